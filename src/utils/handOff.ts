@@ -1,0 +1,39 @@
+import { getItem, removeItem, setItem } from './cache'
+import { back } from './routes'
+
+/**
+ * What pages hand to each other through storage: a picker's choice, a flag to reload, the
+ * place to open at. One table, because pages of every area share the keys.
+ */
+export interface HandOffs {
+  /** index of the tab that the order tab or the after-sales list opens on */
+  order_index: number | string
+  /** the services have changed: the home tab asks for them again */
+  updateServerAppr: boolean | number
+  /** the agency cart has changed */
+  updateCartList: boolean
+}
+
+export function handOff<K extends keyof HandOffs>(key: K) {
+  const peek = () => {
+    const value = getItem<HandOffs[K]>(key)
+    return value === '' ? undefined : value
+  }
+  return {
+    /** Left for whoever reads it. */
+    leave: (value: HandOffs[K]) => setItem(key, value),
+    /** The picker's end: hands the value over and goes back. */
+    give(value: HandOffs[K]) {
+      setItem(key, value)
+      back()
+    },
+    peek,
+    /** Read once: a second show finds nothing. */
+    take() {
+      const value = peek()
+      removeItem(key)
+      return value
+    },
+    clear: () => removeItem(key),
+  }
+}

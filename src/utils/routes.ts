@@ -1,0 +1,61 @@
+import { parseJson } from './json'
+import { withQuery } from './path'
+import { isTab } from './tabBar'
+
+type Query = Record<string, unknown>
+
+const target = (route: string, query?: Query) => {
+  const address = withQuery(`/${route.replace(/^\//, '')}`, query)
+  return { address, route: address.slice(1).split('?')[0] }
+}
+
+/** A route without a page opens nothing and leaves the stack as it was. */
+const quietly = (address: string) => ({ url: address, fail: () => console.warn('no page at', address.split('?')[0]) })
+
+/**
+ * Opens a page on top of this one, or switches to its tab when the tab bar shows it.
+ * A tab page gets no query: leave what it needs in a hand-off.
+ */
+export function open(route: string, query?: Query) {
+  const { address, route: name } = target(route, query)
+  if (isTab(name))
+    uni.switchTab(quietly(`/${name}`))
+  else uni.navigateTo(quietly(address))
+}
+
+/** Puts a page in this one's place. */
+export function replace(route: string, query?: Query) {
+  const { address, route: name } = target(route, query)
+  if (isTab(name))
+    uni.switchTab(quietly(`/${name}`))
+  else uni.redirectTo(quietly(address))
+}
+
+/** Closes every page first. */
+export const relaunch = (route: string, query?: Query) => uni.reLaunch(quietly(target(route, query).address))
+
+export const switchTo = (route: string) => uni.switchTab(quietly(target(route).address))
+
+/** Back by `count` pages; on a page that was opened alone, to the home tab. */
+export function back(count = 1) {
+  if (getCurrentPages().length > 1)
+    uni.navigateBack({ delta: count })
+  else switchTo('pages/index/index')
+}
+
+/** A record from a query. Pages hand it over encoded once or twice, and a "%" in a name must survive. */
+export function readRecord<T>(text?: string): T | undefined {
+  for (let candidate = text, tries = 0; candidate && tries < 3; tries++) {
+    try {
+      return parseJson(candidate) as T
+    }
+    catch {
+      try {
+        candidate = decodeURIComponent(candidate)
+      }
+      catch {
+        return undefined
+      }
+    }
+  }
+}

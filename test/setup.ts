@@ -1,0 +1,5 @@
+import { beforeEach } from 'vitest'
+import { installShell, shell } from './shell'
+
+installShell()
+beforeEach(() => shell.reset())

@@ -1,0 +1,36 @@
+import type { Plugin } from 'vite'
+import process from 'node:process'
+import { fileURLToPath, URL } from 'node:url'
+import uniModule from '@dcloudio/vite-plugin-uni'
+import { defineConfig } from 'vite'
+import { isPageFile, writePages } from './scripts/shell-config'
+
+// published as CommonJS, which Node wraps once more
+const uni = (uniModule as unknown as { default?: typeof uniModule }).default ?? uniModule
+
+/** A page enters the page list as soon as its file exists. */
+function pageList(): Plugin {
+  return {
+    name: 'page-list',
+    configureServer({ watcher }) {
+      watcher.on('add', file => isPageFile(file) && writePages())
+      watcher.on('unlink', file => isPageFile(file) && writePages())
+    },
+  }
+}
+
+export default defineConfig(async ({ mode, command }) => {
+  const { UniEcharts } = await import('uni-echarts/vite')
+  const plugins: Plugin[] = [pageList(), UniEcharts() as Plugin, uni() as unknown as Plugin]
+  if (mode === 'demo' && command === 'serve') {
+    const { demoPlugin } = await import('./demo/vite')
+    plugins.unshift(demoPlugin())
+  }
+  return {
+    plugins,
+    resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+    build: { chunkSizeWarningLimit: 1500 },
+    server: { port: Number(process.env.PORT) || 5173 },
+    optimizeDeps: { exclude: ['sard-uniapp', 'uni-echarts'] },
+  }
+})
