@@ -28,7 +28,12 @@ export default defineConfig(async ({ mode, command }) => {
   }
   return {
     plugins,
-    resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+    resolve: {
+      alias: {
+        '@edition': fileURLToPath(new URL(`./src/styles/${process.env.VITE_EDITION === 'vek' ? 'vek' : 'zemo'}`, import.meta.url)),
+        '@': fileURLToPath(new URL('./src', import.meta.url)),
+      },
+    },
     build: { chunkSizeWarningLimit: 1500 },
     server: { port: Number(process.env.PORT) || 5173 },
     optimizeDeps: { exclude: ['sard-uniapp', 'uni-echarts'] },

@@ -115,8 +115,17 @@ async function currentToken() {
   return session.accessToken
 }
 
+let launched: Promise<unknown> = Promise.resolve()
+
+/** The first page shows while the launch still decides what storage is worth: its calls wait for that. */
+export const holdCalls = (until: Promise<unknown>) => void (launched = until.catch(() => {}))
+
+/** Asks a service that is not ours: nothing of the merchant or the app goes with it. */
+export const askOutside = async (url: string) => (await send(url, Method.POST, {})).body
+
 /** The one road to the back end. Resolves with the answer's body, whatever its `code`. */
 export async function ajax<T>(options: ajaxOptions): Promise<T> {
+  await launched
   const method = (options.method ?? Method.GET).toUpperCase()
   const params = formatParams(options.params ?? {})
   const data = Object.keys(params).length ? params : formatParams(options.data ?? {})
@@ -165,7 +174,7 @@ export function forceLogout() {
   uni.hideLoading()
   uni.$emit('logout', { msg: '退出登录消息' })
   session.signOut()
-  if (getItem('isGoLogin'))
+  if (getItem('isGoLogin') || getCurrentPages().at(-1)?.route === 'pages/login/login')
     return
   setItem('isGoLogin', true)
   uni.navigateTo({ url: '/pages/login/login' })

@@ -9,8 +9,19 @@ const target = (route: string, query?: Query) => {
   return { address, route: address.slice(1).split('?')[0] }
 }
 
-/** A route without a page opens nothing and leaves the stack as it was. */
-const quietly = (address: string) => ({ url: address, fail: () => console.warn('no page at', address.split('?')[0]) })
+type Opening = 'navigateTo' | 'redirectTo' | 'reLaunch' | 'switchTab'
+
+/** Ends when the page is there. A route without a page opens nothing and leaves the stack as it was. */
+function go(how: Opening, address: string) {
+  return new Promise<boolean>(resolve => uni[how]({
+    url: address,
+    success: () => resolve(true),
+    fail: () => {
+      console.warn('no page at', address.split('?')[0])
+      resolve(false)
+    },
+  }))
+}
 
 /**
  * Opens a page on top of this one, or switches to its tab when the tab bar shows it.
@@ -18,29 +29,25 @@ const quietly = (address: string) => ({ url: address, fail: () => console.warn('
  */
 export function open(route: string, query?: Query) {
   const { address, route: name } = target(route, query)
-  if (isTab(name))
-    uni.switchTab(quietly(`/${name}`))
-  else uni.navigateTo(quietly(address))
+  return isTab(name) ? go('switchTab', `/${name}`) : go('navigateTo', address)
 }
 
 /** Puts a page in this one's place. */
 export function replace(route: string, query?: Query) {
   const { address, route: name } = target(route, query)
-  if (isTab(name))
-    uni.switchTab(quietly(`/${name}`))
-  else uni.redirectTo(quietly(address))
+  return isTab(name) ? go('switchTab', `/${name}`) : go('redirectTo', address)
 }
 
 /** Closes every page first. */
-export const relaunch = (route: string, query?: Query) => uni.reLaunch(quietly(target(route, query).address))
+export const relaunch = (route: string, query?: Query) => go('reLaunch', target(route, query).address)
 
-export const switchTo = (route: string) => uni.switchTab(quietly(target(route).address))
+export const switchTo = (route: string) => go('switchTab', target(route).address)
 
 /** Back by `count` pages; on a page that was opened alone, to the home tab. */
 export function back(count = 1) {
   if (getCurrentPages().length > 1)
     uni.navigateBack({ delta: count })
-  else switchTo('pages/index/index')
+  else void switchTo('pages/index/index')
 }
 
 /** A record from a query. Pages hand it over encoded once or twice, and a "%" in a name must survive. */

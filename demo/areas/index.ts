@@ -1,0 +1,6 @@
+import type { Area } from '../demo'
+import { account } from './account'
+import { system } from './system'
+
+/** One file an area; the first that registers a path answers it. */
+export const areas: Area[] = [system, account]

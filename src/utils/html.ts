@@ -1,0 +1,17 @@
+import { FilterXSS, getDefaultWhiteList, safeAttrValue } from 'xss'
+
+const allowed = getDefaultWhiteList()
+for (const tag of Object.keys(allowed))
+  allowed[tag] = [...new Set([...allowed[tag] ?? [], 'style', 'class'])]
+for (const tag of ['video', 'audio', 'source'])
+  delete allowed[tag]
+
+const filter = new FilterXSS({
+  whiteList: allowed,
+  stripIgnoreTag: true,
+  stripIgnoreTagBody: ['script', 'style', 'iframe', 'object'],
+  safeAttrValue: (tag, name, value, css) => safeAttrValue(tag, name, value, css),
+})
+
+/** Text from outside as HTML that can do nothing but look: known tags and attributes only. */
+export const safeHtml = (html?: string | null) => filter.process(html ?? '').replace(/<img /g, '<img style="max-width:100%" ')
