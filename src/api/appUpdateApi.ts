@@ -1,0 +1,10 @@
+import { post } from '@/utils/request'
+
+export const appVersion = (body: object) =>
+  post('/updateAPP/sp/phone/appVersion', { body, json: true })
+
+export const appDeviceInit = (body: object) =>
+  post('/updateAPP/sp/phone/deviceInit', { body, json: true })
+
+export const appNotice = (body: object) =>
+  post('/updateAPP/sp/phone/appNotice', { body, json: true })

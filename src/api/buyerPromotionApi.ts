@@ -1,0 +1,14 @@
+import type { Id } from '@/models/id'
+import type { ApiResult } from '@/utils/answer'
+import { path } from '@/utils/path'
+import { get } from '@/utils/request'
+
+export const getAllCoupons = (query?: object) =>
+  get<ApiResult>('promotions/coupons/all', { query, token: true })
+
+export const getFullCutActivityList = (query?: object) =>
+  get<ApiResult>('promotion/full-discounts', { query, token: true })
+
+/** SKUs at the prices of a group-buying activity. */
+export const getAssembleSkuList = (goodsId: Id, activityId: Id) =>
+  get(path`promotions/assemble/${activityId}/goods/${goodsId}/skus`, { token: true })

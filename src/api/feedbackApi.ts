@@ -1,0 +1,5 @@
+import { isVek } from '@/config/env'
+import { post } from '@/utils/request'
+
+export const addfeedback = (body: object) =>
+  post(isVek ? 'seller/feedback/addFeedback' : 'feedback/addFeedback', { body, token: true })

@@ -1,0 +1,17 @@
+import type { ApiResult } from '@/utils/answer'
+import { get, post, put } from '@/utils/request'
+
+export const addAccountRepayment = (body: object) =>
+  post<ApiResult>('seller/accountRepayment/addAccountRepayment', { body, token: true, json: true })
+
+export const changeClientList = (query: object) =>
+  put<ApiResult>('seller/shops/payment-methods/shop-members', { query, token: true, json: true })
+
+export const changeSET = (body: object) =>
+  post<ApiResult>('seller/shops/payment-methods', { body, token: true })
+
+export const clientList = (query?: object) =>
+  get<ApiResult>('seller/member/shopMember', { query, token: true })
+
+export const getSet = (query?: object) =>
+  get<ApiResult>('seller/shops/payment-methods', { query, token: true })

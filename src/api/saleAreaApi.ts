@@ -1,0 +1,31 @@
+import type { Id } from '@/models/id'
+import type { ApiResult, PageOfData } from '@/utils/answer'
+import { path } from '@/utils/path'
+import { get, post } from '@/utils/request'
+
+export const deleteLimitSaleArea = (limitSaleAreaId: Id) =>
+  post<ApiResult>(path`/base/seller/shops/limitSaleArea/deleteLimitSaleArea/${limitSaleAreaId}`, { token: true, json: true })
+
+export const getLimitSaleAreaSettingByShopId = (query?: object) =>
+  get<ApiResult>('/base/seller/shops/limitSaleArea/getLimitSaleAreaSettingByShopId', { query, token: true, json: true })
+
+export const getQueryLimitSaleAreaByPage = (body: object) =>
+  post<PageOfData<unknown>>('/base/seller/shops/limitSaleArea/queryLimitSaleAreaByPage', { body, token: true, json: true })
+
+export const listGoodsByLimitSaleAreaNoPage = (limitSaleAreaId: Id) =>
+  get(path`/base/seller/goods/listGoodsByLimitSaleAreaNoPage/${limitSaleAreaId}`, { token: true, json: true })
+
+export const postAddLimitSaleArea = (body: object) =>
+  post<ApiResult>('/base/seller/shops/limitSaleArea/addLimitSaleArea', { body, token: true, json: true })
+
+export const tGoodsByLimitSaleArea = (limitSaleAreaId: Id, query?: object) =>
+  get<ApiResult>(path`/base/seller/goods/tGoodsByLimitSaleArea/${limitSaleAreaId}`, { query, token: true, json: true })
+
+export const updateEiditLimitSaleArea = (body: object) =>
+  post<ApiResult>('/base/seller/shops/limitSaleArea/eiditLimitSaleArea', { body, token: true, json: true })
+
+export const updateLimitSaleAreaIsEnable = (limitSaleAreaId: Id, isEnable: Id) =>
+  post<ApiResult>(path`/base/seller/shops/limitSaleArea/updateLimitSaleAreaIsEnable/${limitSaleAreaId}/${isEnable}`, { token: true, json: true })
+
+export const updateLimitSaleAreaSetting = (body: object) =>
+  post<ApiResult>('/base/seller/shops/limitSaleArea/updateLimitSaleAreaSetting', { body, token: true, json: true })

@@ -1,0 +1,9 @@
+import type { Id } from '@/models/id'
+import type { ApiResult } from '@/utils/answer'
+import { path } from '@/utils/path'
+import { get } from '@/utils/request'
+
+export { getStockOutBillInfo as getYunStockOutBillSistory, queryStockOutBillListByPage as queryStockOutBillSistoryListByPage } from './scmDeliveryApi'
+
+export const getStockOutBillSistory = (billId: Id) =>
+  get<ApiResult>(path`seller/scm/stock/stockOut/stockOutBill/getStockOutInfo/${billId}`, { token: true })

@@ -1,0 +1,13 @@
+import type { Id } from '@/models/id'
+import type { ApiResult, PageOfList } from '@/utils/answer'
+import { path } from '@/utils/path'
+import { get, post } from '@/utils/request'
+
+export const confirmReceiptStock = (body: object) =>
+  post<ApiResult>('seller/scm/shareWarehouse/stockInBill/confirmReceiptStock', { body, token: true, json: true })
+
+export const getStockInBill = (billId: Id) =>
+  get<ApiResult>(path`seller/scm/shareWarehouse/stockInBill/getStockInBill/${billId}`, { token: true })
+
+export const qeuryStockInBillListByPage = (query?: object) =>
+  get<PageOfList<unknown>>('seller/scm/shareWarehouse/stockInBill/queryStockInBillListByPage', { query, token: true })

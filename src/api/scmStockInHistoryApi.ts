@@ -1,0 +1,11 @@
+import type { Id } from '@/models/id'
+import type { ApiResult, PageOfList } from '@/utils/answer'
+import { path } from '@/utils/path'
+import { ajax, get } from '@/utils/request'
+
+/** Answered by the mock service alone. */
+export const getStockInBillSistory = (billId: Id) =>
+  ajax<ApiResult>({ url: path`seller/scm/shareWarehouse/stockInBill/getStockInBillSistory/${billId}`, needToken: true, isMock: true })
+
+export const queryStockInBillSistoryListByPage = (query?: object) =>
+  get<PageOfList<unknown>>('seller/scm/shareWarehouse/stockInBill/queryStockInBillHistoryListByPage', { query, token: true })

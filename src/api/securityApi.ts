@@ -1,0 +1,22 @@
+import type { Id } from '@/models/id'
+import type { ApiResult } from '@/utils/answer'
+import { path } from '@/utils/path'
+import { get, post, put } from '@/utils/request'
+
+export const changeNewMobile = (mobile: string, body: object) =>
+  put<ApiResult>(path`members/security/exchange-bind/${mobile}/50`, { body, token: true })
+
+export const exchangeMobile = (query?: object) =>
+  get<ApiResult>('members/security/exchange-bind/49', { query, token: true })
+
+export const sendMobile = () =>
+  post<ApiResult>('members/v2/security/send/49', { token: true })
+
+export const sendNewMobile = (mobile: string) =>
+  post<ApiResult>(path`members/v2/security/bind/send/${mobile}/50`, { token: true })
+
+export const wxAppLogin = (id: Id, query: object) =>
+  post<ApiResult>(path`seller/wechat/app/login/${id}`, { query })
+
+export const wxPassportAppLogin = (id: Id, body: object) =>
+  post<ApiResult>(path`passport/wechat/app/seller/login/${id}`, { body, json: true })
