@@ -1,4 +1,4 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
 import { path } from '@/utils/path'
 import { del, get, post, put } from '@/utils/request'
 

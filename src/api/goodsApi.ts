@@ -1,4 +1,4 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
 import type { ApiResult, PageOfData, PageOfList } from '@/utils/answer'
 import { isVek } from '@/config/env'
 import { path } from '@/utils/path'

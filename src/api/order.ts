@@ -1,4 +1,4 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
 import type { ApiResult, PageOfData, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post, put } from '@/utils/request'

@@ -1,4 +1,4 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
 import { md5 } from '@/utils/digest'
 import { get, post } from '@/utils/request'
 
