@@ -1,9 +1,12 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
+import type { GeoResult, RegionNode, ShopAddress } from '@/models/region'
+import type { WarehouseRecord } from '@/models/warehouse'
 import type { ApiResult } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { del, get, post, put } from '@/utils/request'
 
-export const addAddress = (body: object) =>
+/** Saves an address: a new one, or that of `addr_id`. */
+export const addAddress = (body: Partial<ShopAddress>) =>
   post<ApiResult>('seller/shop/address', { body, token: true, json: true })
 
 export const deleteAddress = (addrId: Id) =>
@@ -13,19 +16,20 @@ export const editAddress = (addrId: Id, body: object) =>
   put<ApiResult>(path`seller/shop/address/${addrId}`, { body, token: true })
 
 export const getAddressDetail = (addrId: Id) =>
-  get<ApiResult>(path`seller/shop/address/${addrId}`, { token: true })
+  get<ShopAddress>(path`seller/shop/address/${addrId}`, { token: true })
 
 export const getAddressList = () =>
-  get('seller/shop/addresses', { token: true })
+  get<ShopAddress[]>('seller/shop/addresses', { token: true })
 
 export const getAreas = (id: Id) =>
-  get<ApiResult>(path`/base/regions/${id}/children`)
+  get<RegionNode[]>(path`/base/regions/${id}/children`)
 
 export const getRegion = (address: string) =>
-  get<ApiResult>(path`regions/getRegion/${address}`, { token: true })
+  get<ApiResult<GeoResult>>(path`regions/getRegion/${address}`, { token: true })
 
+/** The shop's warehouses, which take returns too. */
 export const getShopAddressList = (shopId: Id) =>
-  get(path`seller/shop/warehouseInfoList/${shopId}`, { token: true })
+  get<WarehouseRecord[]>(path`seller/shop/warehouseInfoList/${shopId}`, { token: true })
 
 export const setDefaultAddress = (addrId: Id) =>
   put<ApiResult>(path`seller/shop/address/${addrId}/default`, { token: true })

@@ -1,10 +1,11 @@
+import type { ApiResult } from '@/utils/answer'
 import { post } from '@/utils/request'
 
 export const appVersion = (body: object) =>
-  post('/updateAPP/sp/phone/appVersion', { body, json: true })
+  post<ApiResult>('/updateAPP/sp/phone/appVersion', { body, json: true })
 
 export const appDeviceInit = (body: object) =>
-  post('/updateAPP/sp/phone/deviceInit', { body, json: true })
+  post<ApiResult>('/updateAPP/sp/phone/deviceInit', { body, json: true })
 
 export const appNotice = (body: object) =>
-  post('/updateAPP/sp/phone/appNotice', { body, json: true })
+  post<ApiResult>('/updateAPP/sp/phone/appNotice', { body, json: true })

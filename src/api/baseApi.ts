@@ -12,17 +12,17 @@ export const MixinUploadApi = `${envConfig.api.base}/uploaders`
 export const getValidateCodeUrl = (uuid: string, scene: string) =>
   uuid && scene ? `${envConfig.api.base}/captchas/${encodeValue(uuid)}/${encodeValue(scene)}?r=${Date.now()}` : ''
 
-export const querySpConfigParamList = (query?: object) =>
-  get<ApiResult>('/base/spConfigParam/querySpConfigParamList', { query })
+export const querySpConfigParamList = (query: { sp_code: string }) =>
+  get<ApiResult<{ sp_config_param_code: string, sp_config_param_value: string }[]>>('/base/spConfigParam/querySpConfigParamList', { query })
 
 export const getIsComment = () =>
-  get('seller/goods/systemSettings', { token: true })
+  get<{ marcket_auth: number }>('seller/goods/systemSettings', { token: true })
 
 export const getSiteData = () =>
   get<ApiResult>('/base/site-show')
 
 export const getBase64 = (url: string) =>
-  get('/base/net-image/base64', { query: { url } })
+  get<ApiResult>('/base/net-image/base64', { query: { url } })
 
 export const recordView = (url: string) =>
-  get('view', { query: { url, uuid: getItem(Keys.uuid) }, token: Boolean(session.accessToken) })
+  get<ApiResult>('view', { query: { url, uuid: getItem(Keys.uuid) }, token: Boolean(session.accessToken) })

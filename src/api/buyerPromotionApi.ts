@@ -1,4 +1,5 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
+import type { BuyerSku } from '@/models/goods'
 import type { ApiResult } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get } from '@/utils/request'
@@ -11,4 +12,4 @@ export const getFullCutActivityList = (query?: object) =>
 
 /** SKUs at the prices of a group-buying activity. */
 export const getAssembleSkuList = (goodsId: Id, activityId: Id) =>
-  get(path`promotions/assemble/${activityId}/goods/${goodsId}/skus`, { token: true })
+  get<BuyerSku[]>(path`promotions/assemble/${activityId}/goods/${goodsId}/skus`, { token: true })

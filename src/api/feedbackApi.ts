@@ -1,5 +1,6 @@
+import type { ApiResult } from '@/utils/answer'
 import { isVek } from '@/config/env'
 import { post } from '@/utils/request'
 
 export const addfeedback = (body: object) =>
-  post(isVek ? 'seller/feedback/addFeedback' : 'feedback/addFeedback', { body, token: true })
+  post<ApiResult>(isVek ? 'seller/feedback/addFeedback' : 'feedback/addFeedback', { body, token: true })

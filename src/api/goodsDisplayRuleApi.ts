@@ -1,8 +1,9 @@
+import type { ObjectRule, ObjectRuleForm, RuleAddress } from '@/models/goods'
 import type { ApiResult } from '@/utils/answer'
 import { get, post } from '@/utils/request'
 
-export const queryByMerchantsId = (query?: object) =>
-  get<ApiResult>('seller/goods/objectRule/getObjectRule', { query, token: true })
+export const queryByMerchantsId = (query: RuleAddress) =>
+  get<ApiResult<ObjectRule | null>>('seller/goods/objectRule/getObjectRule', { query, token: true })
 
-export const updateByRuleId = (body: object) =>
+export const updateByRuleId = (body: ObjectRuleForm) =>
   post<ApiResult>('seller/goods/objectRule/updateObjectRule', { body, token: true })

@@ -1,3 +1,5 @@
+import type { SignedInMember, Tokens } from '@/models/account'
+import type { RegisteredMember } from '@/models/shop'
 import type { ApiResult } from '@/utils/answer'
 import { isVek } from '@/config/env'
 import { md5 } from '@/utils/digest'
@@ -5,19 +7,19 @@ import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
 
 export const login = (form: { password: string }) =>
-  get('seller/login', { query: { ...form, password: md5(form.password) } })
+  get<ApiResult<SignedInMember>>('seller/login', { query: { ...form, password: md5(form.password) } })
 
 export const loginMembers = (body: object) =>
-  post<ApiResult>('seller/login', { body })
+  post<ApiResult<SignedInMember>>('seller/login', { body })
 
 export const loginSmscode = (mobile: string) =>
-  post(isVek ? path`seller/login/smsCodeByVek/${mobile}` : path`seller/login/v2/smscode/32?mobile=${mobile}`, { body: { mobile } })
+  post<ApiResult>(isVek ? path`seller/login/smsCodeByVek/${mobile}` : path`seller/login/v2/smscode/32?mobile=${mobile}`, { body: { mobile } })
 
-export const oneclickLogin = (body: object) =>
-  post<ApiResult>('passport/mobiles/seller/v2/oneclick-login', { body })
+export const oneclickLogin = (body: { mobile: string, member_or_seller: 2 }) =>
+  post<ApiResult<RegisteredMember>>('passport/mobiles/seller/v2/oneclick-login', { body })
 
 export const oneclickRegister = (body: object) =>
   post<ApiResult>('passport/mobiles/oneclick-register', { body })
 
 export const registerByMobile = (mobile: string, password: string) =>
-  post('seller/register/mobile', { body: { mobile, password: md5(password) } })
+  post<Tokens>('seller/register/mobile', { body: { mobile, password: md5(password) } })

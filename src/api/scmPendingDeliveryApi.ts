@@ -1,4 +1,5 @@
-import type { Id } from '@/models/id'
+import type { WarehouseBill } from '@/models/bill'
+import type { Amount, Id, ListQuery } from '@/models/common'
 import type { ApiResult, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
@@ -8,11 +9,11 @@ export { confirmLibrary as confirmNewsDeliveryStock } from './scmMarketOutApi'
 export const confirmDeliveryStock = (body: object) =>
   post<ApiResult>('seller/scm/shareWarehouse/stockOutBill/confirmDeliveryStock', { body, token: true, json: true })
 
-export const createStockOutBillHandMovement = (body: object) =>
+export const createStockOutBillHandMovement = (body: { warehouse_id: Id, sale_bill_id: Id, sku_list: { sku_id: Id, amount: number, price: Amount, unit_id: Id }[] }) =>
   post<ApiResult>('seller/scm/sale/saleBill/createStockOutBillHandMovement', { body, token: true, json: true })
 
 export const getStockOutBill = (billId: Id) =>
-  get<ApiResult>(path`seller/scm/shareWarehouse/stockOutBill/getStockOutBill/${billId}`, { token: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/shareWarehouse/stockOutBill/getStockOutBill/${billId}`, { token: true })
 
-export const qeuryStockOutBillListByPage = (query?: object) =>
-  get<PageOfList<unknown>>('seller/scm/shareWarehouse/stockOutBill/queryStockOutBillListByPage', { query, token: true })
+export const qeuryStockOutBillListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/shareWarehouse/stockOutBill/queryStockOutBillListByPage', { query, token: true })

@@ -1,4 +1,5 @@
-import type { Id } from '@/models/id'
+import type { WarehouseBill } from '@/models/bill'
+import type { Id, ListQuery } from '@/models/common'
 import type { ApiResult, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
@@ -17,34 +18,36 @@ export const confirmReceipt = (query: object) =>
   post<ApiResult>('seller/scm/returnExchangeBill/returnExchangeBill/confirmReceipt', { query, token: true, json: true })
 
 export const getExchangeBillWaitStockInDetail = ({ billId, is_show }: WaitingBill) =>
-  get(path`seller/scm/returnExchangeBill/returnExchangeBill/getExchangeBillWaitStockIn/${billId}/${is_show}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/returnExchangeBill/returnExchangeBill/getExchangeBillWaitStockIn/${billId}/${is_show}`, { token: true, json: true })
 
 export const getInStockInBill = (billId: Id) =>
-  get<ApiResult>(path`seller/scm/inventoryInfo/requisitionBill/getStockInBill/${billId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/inventoryInfo/requisitionBill/getStockInBill/${billId}`, { token: true, json: true })
 
 export const getNewInStockInBill = (billId: Id) =>
-  get<ApiResult>(path`seller/scm/requisitionBill/requisitionStockInBill/getStockInBill/${billId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/requisitionBill/requisitionStockInBill/getStockInBill/${billId}`, { token: true, json: true })
 
 export const getReturnBillWaitStockInDetail = ({ billId, is_show }: WaitingBill) =>
-  get(path`seller/scm/returnExchangeBill/returnExchangeBill/getReturnBillWaitStockIn/${billId}/${is_show}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/returnExchangeBill/returnExchangeBill/getReturnBillWaitStockIn/${billId}/${is_show}`, { token: true, json: true })
 
 export const getStockInBillInfo = ({ billId, isShow }: { billId: Id, isShow: 0 | 1 }) =>
-  get(path`seller/scm/purchase/purchaseBill/getPurchaseDetailInfo/${billId}/${isShow}`, { token: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/purchase/purchaseBill/getPurchaseDetailInfo/${billId}/${isShow}`, { token: true })
 
 export const getStockOutBill = (billId: Id) =>
-  get<ApiResult>(path`seller/scm/base/requisitionBill/getStockOutBill/${billId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/base/requisitionBill/getStockOutBill/${billId}`, { token: true, json: true })
 
 export const getStockOutBillDetails = (billId: Id) =>
-  get<ApiResult>(path`seller/scm/requisitionBill/requisitionStockOutBill/getStockOutBill/${billId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/requisitionBill/requisitionStockOutBill/getStockOutBill/${billId}`, { token: true, json: true })
 
-export const queryStockInBillListByPage = (query?: object) =>
-  get<PageOfList<unknown>>('seller/scm/requisitionBill/requisitionStockInBill/queryStockInBillListByPage', { query, token: true })
+/** Transfers waiting to enter. */
+export const queryStockInBillListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/requisitionBill/requisitionStockInBill/queryStockInBillListByPage', { query, token: true })
 
-export const queryStockOutBillListByPage = (query?: object) =>
-  get<PageOfList<unknown>>('seller/scm/requisitionBill/requisitionStockOutBill/queryStockOutBillListByPageA', { query, token: true })
+/** Transfers waiting to leave. */
+export const queryStockOutBillListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/requisitionBill/requisitionStockOutBill/queryStockOutBillListByPageA', { query, token: true })
 
 export const stockIn = (body: { bill_id: Id }) =>
-  post(path`seller/scm/inventoryInfo/requisitionBill/stockIn/${body.bill_id}`, { body, token: true, json: true })
+  post<ApiResult>(path`seller/scm/inventoryInfo/requisitionBill/stockIn/${body.bill_id}`, { body, token: true, json: true })
 
 export const stockOut = (body: object) =>
   post<ApiResult>('seller/scm/inventoryInfo/requisitionBill/stockOut', { body, token: true, json: true })

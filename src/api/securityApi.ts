@@ -1,14 +1,16 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
 import type { ApiResult } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post, put } from '@/utils/request'
 
-export const changeNewMobile = (mobile: string, body: object) =>
+export const changeNewMobile = (mobile: string, body: { sms_code: string }) =>
   put<ApiResult>(path`members/security/exchange-bind/${mobile}/50`, { body, token: true })
 
-export const exchangeMobile = (query?: object) =>
+/** Checks the code that `sendMobile` sent to the old number. */
+export const exchangeMobile = (query: { sms_code: string }) =>
   get<ApiResult>('members/security/exchange-bind/49', { query, token: true })
 
+/** Sends a code to the number of the signed-in member. */
 export const sendMobile = () =>
   post<ApiResult>('members/v2/security/send/49', { token: true })
 

@@ -1,19 +1,20 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
+import type { AdvertRecord, CostRule, DowCenterApplyRecord, SaleBusinessType } from '@/models/shop'
 import type { ApiResult } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
 
-export const addDowCenterApplyRecord = (body: object) =>
+export const addDowCenterApplyRecord = (body: DowCenterApplyRecord) =>
   post<ApiResult>('seller/member/dowCenterApplyRecord/addDowCenterApplyRecord', { body, token: true, json: true })
 
-export const addMemberAsk = (body: object) =>
+export const addMemberAsk = (body: { contact_person: string, contact_phone: string, content: string, ask_type_id: Id }) =>
   post<ApiResult>('seller/member/memberAsk/addMemberAsk', { body, json: true })
 
 export const getDowCenterApplyRecord = (id: Id) =>
-  get<ApiResult>(path`seller/member/dowCenterApplyRecord/getDowCenterApplyRecord/${id}`, { json: true })
+  get<ApiResult<DowCenterApplyRecord>>(path`seller/member/dowCenterApplyRecord/getDowCenterApplyRecord/${id}`, { json: true })
 
-export const queryAdvertListByPage = (query?: object) =>
-  get<ApiResult>('advert/queryAdvertByCode', { query })
+export const queryAdvertListByPage = (query: { advertAreaCode: string }) =>
+  get<ApiResult<AdvertRecord[]>>('advert/queryAdvertByCode', { query })
 
 export const querySaleBusinessTypeList = () =>
-  get<ApiResult>('seller/member/saleBusinessType/querySaleBusinessTypeList', { json: true })
+  get<ApiResult<{ saleBusinessTypeVOS: SaleBusinessType[], service: CostRule, earnest: CostRule }>>('seller/member/saleBusinessType/querySaleBusinessTypeList', { json: true })

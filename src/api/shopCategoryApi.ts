@@ -1,4 +1,4 @@
-import type { Id } from '@/models/id'
+import type { Id } from '@/models/common'
 import type { ApiResult } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { del, post, put } from '@/utils/request'
@@ -11,7 +11,7 @@ export const addGoodsCategory = (body: object) =>
 export const deleteGoodsCategory = (shopCatId: Id) =>
   del<ApiResult>(path`seller/shops/cats/${shopCatId}`, { token: true })
 
-export const editSort = (body: object) =>
+export const editSort = (body: { shop_cat_id: Id, sort: number }[]) =>
   post<ApiResult>('seller/shops/cats/editSort', { body, token: true, json: true })
 
 export const updateGoodsCategory = (shopCatId: Id, body: object) =>

@@ -7,5 +7,5 @@ export const getList = (query?: object) =>
 export const getShopFirstLogin = () =>
   get<ApiResult>('seller/shops/getShopFirstLogin', { token: true })
 
-export const getSpConfigParam = (query?: object) =>
-  get<ApiResult>('spConfigParam/getSpConfigParam', { query, token: true })
+export const getSpConfigParam = (query: { spConfigParamCode: string, spCode: string }) =>
+  get<ApiResult<{ sp_config_param_value: string }>>('spConfigParam/getSpConfigParam', { query, token: true })

@@ -1,4 +1,5 @@
-import type { Id } from '@/models/id'
+import type { Id, PageQuery } from '@/models/common'
+import type { ServicePersonRecord, ShopClerkRow, StaffRecord } from '@/models/staff'
 import type { ApiResult, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { del, get, post, put } from '@/utils/request'
@@ -9,11 +10,11 @@ export const addOrg = (body: object) =>
 export const addStaff = (body: object) =>
   post<ApiResult>('seller/shops/clerks', { body, token: true })
 
-export const addStaffRole = (body: object) =>
+export const addStaffRole = (body: StaffRecord) =>
   post<ApiResult>('seller/auth/staff/addStaff', { body, token: true, json: true })
 
 export const checkMobile = (query: { mobile: string }) =>
-  get(path`seller/shops/clerks/check/${query.mobile}`, { query, token: true, json: true })
+  get<ApiResult>(path`seller/shops/clerks/check/${query.mobile}`, { query, token: true, json: true })
 
 export const delStaffRole = (id: Id) =>
   post<ApiResult>(path`seller/auth/staff/delStaff/${id}`, { token: true, json: true })
@@ -28,31 +29,33 @@ export const editorOrg = (body: object) =>
   put<ApiResult>('seller/clerk/org-infos', { body, token: true, json: true })
 
 export const editorStaff = (body: { clerk_id: Id }) =>
-  put(path`seller/shops/clerks/${body.clerk_id}`, { body, token: true })
+  put<ApiResult>(path`seller/shops/clerks/${body.clerk_id}`, { body, token: true })
 
 export const getShopUserList = () =>
-  get('seller/shops/shopClienteleService/queryShopClienteleServiceList', { token: true })
+  get<ServicePersonRecord[]>('seller/shops/shopClienteleService/queryShopClienteleServiceList', { token: true })
 
 export const getStaffSinger = (id: Id) =>
-  get<ApiResult>(path`seller/auth/staff/getStaff/${id}`, { token: true, json: true })
+  get<ApiResult<StaffRecord>>(path`seller/auth/staff/getStaff/${id}`, { token: true, json: true })
 
 export const orgTree = (query?: object) =>
   get<ApiResult>('seller/clerk/org-infos/tree', { query, token: true, json: true })
 
-export const postShopUser = (body: object) =>
+/** Makes a clerk the shop's customer-service person. */
+export const postShopUser = (body: { member_id: Id, clerk_id: Id }) =>
   post<ApiResult>('seller/shops/shopClienteleService/addShopClienteleService', { body, token: true, json: true })
 
+/** Staff accounts, not roles. */
 export const queryRoleList = (query?: object) =>
-  get<PageOfList<unknown>>('seller/auth/staff/queryStaffListByPage', { query, token: true, json: true })
+  get<PageOfList<StaffRecord>>('seller/auth/staff/queryStaffListByPage', { query, token: true, json: true })
 
 export const roleList = (query?: object) =>
   get<ApiResult>('seller/shops/roles', { query, token: true, json: true })
 
 export const sendSmsCode = ({ mobile }: { mobile: string }) =>
-  post(path`seller/shops/clerks/sms-code/${mobile}`, { token: true, json: true })
+  post<ApiResult>(path`seller/shops/clerks/sms-code/${mobile}`, { token: true, json: true })
 
-export const staffList = (query?: object) =>
-  get<ApiResult>('seller/shops/clerks', { query, token: true, json: true })
+export const staffList = (query: PageQuery) =>
+  get<ApiResult<ShopClerkRow[]>>('seller/shops/clerks', { query, token: true, json: true })
 
-export const updateStaffRole = (body: object) =>
+export const updateStaffRole = (body: StaffRecord) =>
   post<ApiResult>('seller/auth/staff/updateStaff', { body, token: true, json: true })

@@ -1,4 +1,10 @@
-import type { Id } from '@/models/id'
+import type { StockConfirmation, WarehouseBill } from '@/models/bill'
+import type { Flag, Id, ListQuery, PageQuery } from '@/models/common'
+import type { GoodsUnit, SkuListRow } from '@/models/goods'
+import type { ShopMemberCredit } from '@/models/member'
+import type { CouponRecord, FullDiscount, FullDiscountGift, FullDiscountRecord } from '@/models/promotion'
+import type { RegionNode } from '@/models/region'
+import type { PermissionNode, RoleForm, RoleRecord, SysLogRow, WorkbenchMenuGroup } from '@/models/staff'
 import type { ApiResult, PageOfData, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { del, get, post, put } from '@/utils/request'
@@ -10,7 +16,7 @@ export { getRegionInfo } from './scmExchangeBillApi'
 export { queryShareWarehouseListByPageYun as getEnterpriseStoreManagementList } from './shareWarehouseApi'
 
 export const QueryCloudTheWarehouse = (query: { warehouse_id: Id }) =>
-  get(path`seller/scm/base/warehouse/getWarehouse/${query.warehouse_id}`, { query, token: true })
+  get<ApiResult>(path`seller/scm/base/warehouse/getWarehouse/${query.warehouse_id}`, { query, token: true })
 
 export const QueryTheWarehouse = (query?: object) =>
   get<ApiResult>('goods/warehouse/getModel', { query, token: true })
@@ -22,16 +28,17 @@ export const addStoreManagement = (body: object) =>
   post<ApiResult>('seller/scm/base/warehouse/addWarehouse', { body, token: true, json: true })
 
 export const generateWarehouseCode = (query?: object) =>
-  get<ApiResult>('seller/scm/base/warehouse/generateWarehouseCode', { query, token: true })
+  get<ApiResult<string>>('seller/scm/base/warehouse/generateWarehouseCode', { query, token: true })
 
-export const getAmendWareType = (body: object) =>
+/** Pauses a warehouse or puts it back into use. */
+export const getAmendWareType = (body: { warehouse_id: Id, warehouse_state_id: number }) =>
   post<ApiResult>('seller/scm/base/warehouse/updateWarehouseState', { body, token: true, json: true })
 
 export const getAmendWarehouse = (body: object) =>
   post<ApiResult>('seller/scm/base/warehouse/updateWarehouse', { body, token: true, json: true })
 
 export const getDelWarehouse = (warehouse_id: Id) =>
-  post(path`seller/scm/base/warehouse/delWarehouse/${warehouse_id}`, { body: { warehouse_id }, token: true, json: true })
+  post<ApiResult>(path`seller/scm/base/warehouse/delWarehouse/${warehouse_id}`, { body: { warehouse_id }, token: true, json: true })
 
 export const getSearchCloudStoreManagementList = (query?: object) =>
   get<ApiResult>('seller/scm/base/warehouse/queryWarehouseListByPage', { query, token: true, json: true })
@@ -39,53 +46,54 @@ export const getSearchCloudStoreManagementList = (query?: object) =>
 export const getSearchStoreManagementList = (body: object) =>
   post<ApiResult>('goods/warehouse/querylistByCode', { body, token: true })
 
-export const getStoreManagementList = (query?: object) =>
-  get('seller/goods/warehouse/list', { query, token: true })
+export const getStoreManagementList = (query: { pageNo: number, pageSize: number }) =>
+  get<PageOfData<{ code: string }>>('seller/goods/warehouse/list', { query, token: true })
 
 export const getSite = () =>
-  get('members/systems/Appregions/depth/4', { token: true })
+  get<RegionNode[]>('members/systems/Appregions/depth/4', { token: true })
 
-export const addFullCutActivity = (body: object) =>
+export const addFullCutActivity = (body: FullDiscount) =>
   post<ApiResult>('seller/promotion/full-discounts', { body, token: true, json: true })
 
-export const addGifts = (body: object) =>
+export const addGifts = (body: Omit<FullDiscountGift, 'gift_id'>) =>
   post<ApiResult>('seller/promotion/full-discount-gifts', { body, token: true })
 
 export const deleteFullCutActivity = (fdId: Id) =>
   del<ApiResult>(path`seller/promotion/full-discounts/${fdId}`, { token: true })
 
 export const getCouponsStatusList = (status: Id = 0) =>
-  get(path`seller/promotion/coupons/${status}/list`, { token: true })
+  get<CouponRecord[]>(path`seller/promotion/coupons/${status}/list`, { token: true })
 
 export const getFullCutActivityDetails = (fdId: Id, query?: object) =>
-  get(path`seller/promotion/full-discounts/${fdId}`, { query, token: true })
+  get<FullDiscountRecord>(path`seller/promotion/full-discounts/${fdId}`, { query, token: true })
 
-export const getFullCutActivityList = (query?: object) =>
-  get<PageOfData<unknown>>('seller/promotion/full-discounts', { query, token: true })
+export const getFullCutActivityList = (query: PageQuery) =>
+  get<PageOfData<FullDiscountRecord>>('seller/promotion/full-discounts', { query, token: true })
 
 export const getGiftsList = () =>
-  get('seller/promotion/full-discount-gifts/all', { token: true })
+  get<FullDiscountGift[]>('seller/promotion/full-discount-gifts/all', { token: true })
 
-export const getSelectGoodsList = (query?: object) =>
-  get<PageOfData<unknown>>('seller/goods/skus', { query, token: true })
+export const getSelectGoodsList = (query: PageQuery) =>
+  get<PageOfData<SkuListRow>>('seller/goods/skus', { query, token: true })
 
 export const getSingleCutActivityDetails = (id: Id, query?: object) =>
   get<ApiResult>(path`seller/promotion/minus/${id}`, { query, token: true })
 
-export const saveFullCutActivity = (fdId: Id, body: object) =>
+export const saveFullCutActivity = (fdId: Id, body: FullDiscount) =>
   put<ApiResult>(path`seller/promotion/full-discounts/${fdId}`, { body, token: true, json: true })
 
-export const addRole = (body: object) =>
+export const addRole = (body: RoleForm) =>
   post<ApiResult>('seller/auth/role/addRole', { body, token: true, json: true })
 
 export const deleteRole = (roleId: Id) =>
   post<ApiResult>(path`seller/auth/role/delRole/${roleId}`, { token: true })
 
-export const editRole = (body: object) =>
+export const editRole = (body: RoleForm) =>
   post<ApiResult>('seller/auth/role/updateRole', { body, token: true, json: true })
 
-export const getMenusChildren = (query?: object) =>
-  get<ApiResult>('seller/auth/menu/queryMenuList', { query, token: true })
+/** The tree of permissions. */
+export const getMenusChildren = (query: { is_tree: Flag, menu_label_id: Id }) =>
+  get<ApiResult<PermissionNode[]>>('seller/auth/menu/queryMenuList', { query, token: true })
 
 export const getQueryAllEsMenuList = (query: object) =>
   post<ApiResult>('seller/esMenu/queryAllEsMenuList', { query, token: true, json: true })
@@ -94,69 +102,73 @@ export const getQueryEsMenuList = (query?: object) =>
   get<ApiResult>('systems/workbench/menus/self', { query, token: true })
 
 export const getQueryEsMenuListAll = (query?: object) =>
-  get<ApiResult>('systems/workbench/menus/all', { query, token: true })
+  get<ApiResult<WorkbenchMenuGroup[]>>('systems/workbench/menus/all', { query, token: true })
 
 export const getRoleDetail = (roleId: Id) =>
-  get<ApiResult>(path`seller/auth/role/getRole/${roleId}`, { token: true, json: true })
+  get<ApiResult<RoleRecord>>(path`seller/auth/role/getRole/${roleId}`, { token: true, json: true })
 
-export const getRoleList = (query?: object) =>
-  get('seller/auth/role/queryRoleList', { query, token: true })
+export const getRoleList = (query: PageQuery) =>
+  get<PageOfData<RoleRecord>>('seller/auth/role/queryRoleList', { query, token: true })
 
 export const queryRoleListByEnterpriseId = (query?: object) =>
   get<ApiResult>('seller/auth/role/queryRoleListByEnterpriseId', { query, token: true })
 
-export const querySysLogListByPage = (query?: object) =>
-  get<PageOfList<unknown>>('seller/log/syslog/querySysLogListByPage', { query, token: true })
+export const querySysLogListByPage = (query: ListQuery) =>
+  get<PageOfList<SysLogRow>>('seller/log/syslog/querySysLogListByPage', { query, token: true })
 
-export const saveEsMenuOfUserWorkbench = (query: object) =>
+export const saveEsMenuOfUserWorkbench = (query: { menu_ids: string }) =>
   post<ApiResult>('systems/workbench/menus', { query, token: true, json: true })
 
-export const delUnit = (body: object) =>
+export const delUnit = (body: { unit_id: Id }) =>
   post<ApiResult>('seller/unit/delUnit', { body, token: true, json: true })
 
-export const updateUnit = (body: object) =>
+export const updateUnit = (body: GoodsUnit) =>
   post<ApiResult>('seller/unit/updateUnit', { body, token: true, json: true })
 
-export const examineAndApprove = (body: object) =>
+/** Only the code 5010 is a refusal here. */
+export const examineAndApprove = (body: { shop_member_credit_record_id: Id, approve_state_id: '2' | '3', approve_desc?: string }) =>
   post<ApiResult>('seller/member/shopMemberCredit/approve', { body, token: true })
 
-export const getCustomerCreditReviewDetail = (query?: object) =>
-  get<ApiResult>('seller/member/shopMemberCredit/getShopMemberCredit', { query, token: true })
+export const getCustomerCreditReviewDetail = (query: { shop_member_credit_record_id: Id }) =>
+  get<ApiResult<ShopMemberCredit>>('seller/member/shopMemberCredit/getShopMemberCredit', { query, token: true })
 
-export const getCustomerCreditReviewList = (query?: object) =>
-  get<PageOfList<unknown>>('seller/member/shopMemberCredit/queryShopMemberCreditByPage', { query, token: true, json: true })
+export const getCustomerCreditReviewList = (query: ListQuery) =>
+  get<PageOfList<ShopMemberCredit>>('seller/member/shopMemberCredit/queryShopMemberCreditByPage', { query, token: true, json: true })
 
-export const confirmInventory = (body: object) =>
+/** Confirms that the goods of a bill entered the warehouse. */
+export const confirmInventory = (body: StockConfirmation) =>
   post<ApiResult>('seller/scm/stock/stockIn/stockInBill/confirmInventory', { body, token: true, json: true })
 
 export const getShipmentsInBill = (billId: Id) =>
-  get<ApiResult>(path`seller/scm/stock/stockOut/stockOutBill/getStockOutInfo/${billId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/stock/stockOut/stockOutBill/getStockOutInfo/${billId}`, { token: true, json: true })
 
 export const getShopHistoryInBill = (deliverBillId: Id) =>
-  get<ApiResult>(path`seller/scm/shareWarehouse/stockOutBill/getStockOutBillHistory/${deliverBillId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/shareWarehouse/stockOutBill/getStockOutBillHistory/${deliverBillId}`, { token: true, json: true })
 
 export const getStockInBill = (query?: object) =>
-  get<ApiResult>('seller/scm/stockoutin/stockin/getStockInBill', { query, token: true, json: true })
+  get<ApiResult<WarehouseBill>>('seller/scm/stockoutin/stockin/getStockInBill', { query, token: true, json: true })
 
 export const getStockInBillOutDetail = (billId: Id) =>
-  get<ApiResult>(path`seller/scm/shareWarehouse/stockInBill/getStockInBill/${billId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/shareWarehouse/stockInBill/getStockInBill/${billId}`, { token: true, json: true })
 
 export const getStockInBillOutDetailHistory = (stockInBillId: Id) =>
-  get<ApiResult>(path`seller/scm/shareWarehouse/stockInBill/getStockInBillHistory/${stockInBillId}`, { token: true, json: true })
+  get<ApiResult<WarehouseBill>>(path`seller/scm/shareWarehouse/stockInBill/getStockInBillHistory/${stockInBillId}`, { token: true, json: true })
 
-export const queryDeliveryListByPage = (query?: object) =>
-  get<ApiResult>('seller/scm/stock/stockOut/stockOutBill/queryStockOutHistoryListByPage', { query, token: true, json: true })
+/** The stock-out history. */
+export const queryDeliveryListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/stock/stockOut/stockOutBill/queryStockOutHistoryListByPage', { query, token: true, json: true })
 
-export const queryExchangeBillListByPage = (query?: object) =>
-  get<ApiResult>('seller/scm/sale/saleExchangeBill/queryExchangeBillListByPage', { query, token: true, json: true })
+export const queryExchangeBillListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/sale/saleExchangeBill/queryExchangeBillListByPage', { query, token: true, json: true })
 
-export const queryInvoiceHistoryListByPage = (query?: object) =>
-  get<ApiResult>('seller/scm/shareWarehouse/stockOutBill/queryStockOutBillHistoryListByPage', { query, token: true, json: true })
+export const queryInvoiceHistoryListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/shareWarehouse/stockOutBill/queryStockOutBillHistoryListByPage', { query, token: true, json: true })
 
-export const queryReturnBillListByPage = (query?: object) =>
-  get<ApiResult>('seller/scm/sale/saleReturnBill/queryReturnBillListByPage', { query, token: true, json: true })
+export const queryReturnBillListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/sale/saleReturnBill/queryReturnBillListByPage', { query, token: true, json: true })
 
-export const queryStockInBillListByPage = (query?: object) =>
-  get<ApiResult>('seller/scm/shareWarehouse/stockInBill/queryStockInBillHistoryListByPage', { query, token: true, json: true })
+/** The stock-in history. */
+export const queryStockInBillListByPage = (query: ListQuery) =>
+  get<PageOfList<WarehouseBill>>('seller/scm/shareWarehouse/stockInBill/queryStockInBillHistoryListByPage', { query, token: true, json: true })
 
 export { getAmendWarehouse as getCloudAmendWarehouse }
