@@ -17,6 +17,7 @@ export default antfu({
     'vue/component-name-in-template-casing': 'off',
     'unicorn/throw-new-error': 'off',
     'node/prefer-global/process': 'off',
+    'node/prefer-global/buffer': 'off',
   },
 }, {
   files: ['src/**/*.{ts,vue}'],

@@ -1,8 +1,10 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import type { Demo } from './demo'
 import { existsSync, readFileSync, statSync } from 'node:fs'
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import { createServer } from 'node:http'
 import { extname, join, normalize } from 'node:path'
 import { getRequestListener } from '@hono/node-server'
-import { createDemo, type Demo } from './demo'
+import { createDemo } from './demo'
 
 /** Answers what lies below /demo; the demo itself knows its paths as the real back end does. */
 export function demoListener(demo: Demo) {
@@ -31,5 +33,12 @@ export async function serveDemo(folder: string, { port = 0, delay = 0 } = {}) {
   })
   await new Promise<void>(resolve => server.listen(port, '127.0.0.1', resolve))
   const address = server.address()
-  return { demo, origin: `http://127.0.0.1:${typeof address === 'object' && address?.port}`, close: () => new Promise(resolve => (server.closeAllConnections(), server.close(resolve))) }
+  return {
+    demo,
+    origin: `http://127.0.0.1:${typeof address === 'object' && address?.port}`,
+    close() {
+      server.closeAllConnections()
+      return new Promise(resolve => server.close(resolve))
+    },
+  }
 }

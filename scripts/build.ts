@@ -31,7 +31,7 @@ function run(edition: Edition, kind: 'browser' | 'device') {
 }
 
 // one edition at a time: both write the shell's description of the app to the same place
-writePages()
+writePages(mode)
 for (const edition of chosen<Edition>(['zemo', 'vek'])) {
   writeManifest(edition, mode)
   await Promise.all(chosen(['browser', 'device']).map(kind => run(edition, kind)))

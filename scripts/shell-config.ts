@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import process from 'node:process'
 import { fileURLToPath } from 'node:url'
 import { loadEnv } from 'vite'
@@ -19,7 +19,7 @@ function write(name: string, value: unknown) {
     writeFileSync(inSource(name), text)
 }
 
-export const isPageFile = (file: string) => routes.some(route => file.endsWith(`/src/${route.path}.vue`))
+export const isPageFile = (file: string) => file.includes('/src/gallery/') || routes.some(route => file.endsWith(`/src/${route.path}.vue`))
 
 function pageEntry({ path, title, pullDownRefresh, package: root }: Route) {
   const own = (windows.routes as Record<string, object>)[path]
@@ -29,9 +29,14 @@ function pageEntry({ path, title, pullDownRefresh, package: root }: Route) {
   }
 }
 
+/** Each shared view on a page of its own, to look at and to test; never in a merchant's build. */
+function gallery(): Route[] {
+  return readdirSync(inSource('gallery')).filter(file => file.endsWith('.vue')).map(file => ({ path: `gallery/${file.slice(0, -4)}`, title: file.slice(0, -4), package: 'gallery', pullDownRefresh: false, tabItem: null }))
+}
+
 /** The page list: every route of the table whose page exists. */
-export function writePages() {
-  const built = routes.filter(route => existsSync(inSource(`${route.path}.vue`)))
+export function writePages(mode = 'demo') {
+  const built = [...routes.filter(route => existsSync(inSource(`${route.path}.vue`))), ...mode === 'demo' ? gallery() : []]
   const roots = [...new Set(built.map(route => route.package))].filter(Boolean)
   const tabs = windows.tabs.filter(tab => built.some(route => route.path === tab.pagePath))
   write('pages.json', {

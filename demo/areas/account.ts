@@ -1,6 +1,7 @@
 import type { Area } from '../demo'
+import type { Member } from '../members'
 import { ok, Refusal, refuse } from '../demo'
-import { isExpired, type Member, memberOf, members, shops, smsCode, tokenFor, tokensFor } from '../members'
+import { isExpired, memberOf, members, shops, smsCode, tokenFor, tokensFor } from '../members'
 
 const enterpriseOf = ({ enterprise }: Member) => enterprise && { ...enterprise, enterprise_logo: '', shops }
 const userOf = ({ password: _, enterprise: __, ...member }: Member) => member

@@ -1,4 +1,5 @@
-import { computed, type Ref, ref, shallowRef } from 'vue'
+import type { Ref } from 'vue'
+import { computed, ref, shallowRef } from 'vue'
 import { agreed, words } from '@/utils/answer'
 
 /**

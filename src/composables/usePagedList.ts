@@ -1,6 +1,8 @@
+import type { Ref } from 'vue'
+import type { PageOfData, PageOfList, PageOfRecords } from '@/utils/answer'
 import { onPullDownRefresh, onReachBottom } from '@dcloudio/uni-app'
-import { computed, type Ref, ref, shallowRef } from 'vue'
-import { agreed, type PageOfData, type PageOfList, type PageOfRecords, words } from '@/utils/answer'
+import { computed, ref, shallowRef } from 'vue'
+import { agreed, words } from '@/utils/answer'
 
 /** Where the rows are, and how many the whole query has when the answer tells. */
 interface Rows<T> { rows: T[], total?: number, last?: boolean }

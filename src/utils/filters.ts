@@ -1,7 +1,8 @@
+import type { Amount } from './money'
 import { getCarts } from '@/api/cartApi'
 import { getOpenFunctionService } from '@/api/functionServiceApi'
 import { getItem } from './cache'
-import { type Amount, total, yuan } from './money'
+import { total, yuan } from './money'
 import { setTabBadge } from './tabBar'
 
 export const unitPrice = (amount: Amount, prefix = '') => prefix + yuan(amount)

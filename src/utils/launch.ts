@@ -1,3 +1,4 @@
+import type { SystemInfo } from '@/models/account'
 import { querySpConfigParamList } from '@/api/baseApi'
 import { isVek, sp_code } from '@/config/env'
 import { onPush } from '@/platform/push'
@@ -34,10 +35,14 @@ async function wipeAfterUpdate() {
   setItem('versionBusinCode', installed.versionCode)
 }
 
-/** The edition's system parameters, under `systemInfo`. */
-export async function getSystemParams() {
+let asking: Promise<SystemInfo> | undefined
+
+/** The edition's system parameters, under `systemInfo`; one request serves the launch and the first page. */
+export const getSystemParams = () => asking ??= readSystemParams().finally(() => asking = undefined)
+
+async function readSystemParams() {
   const { data } = await querySpConfigParamList({ sp_code })
-  const system = Object.fromEntries((data ?? []).map(row => [row.sp_config_param_code, row.sp_config_param_value]))
+  const system: SystemInfo = Object.fromEntries((data ?? []).map(row => [row.sp_config_param_code, row.sp_config_param_value]))
   session.setSystem(system)
   if (system.system_name)
     uni.setNavigationBarTitle({ title: system.system_name, fail: () => {} })

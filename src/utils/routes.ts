@@ -9,11 +9,17 @@ const target = (route: string, query?: Query) => {
   return { address, route: address.slice(1).split('?')[0] }
 }
 
-type Opening = 'navigateTo' | 'redirectTo' | 'reLaunch' | 'switchTab'
+// named one by one: the browser build keeps only the shell's operations that it sees called
+const shell = {
+  navigateTo: (options: UniNamespace.NavigateToOptions) => uni.navigateTo(options),
+  redirectTo: (options: UniNamespace.NavigateToOptions) => uni.redirectTo(options),
+  reLaunch: (options: UniNamespace.NavigateToOptions) => uni.reLaunch(options),
+  switchTab: (options: UniNamespace.NavigateToOptions) => uni.switchTab(options),
+}
 
 /** Ends when the page is there. A route without a page opens nothing and leaves the stack as it was. */
-function go(how: Opening, address: string) {
-  return new Promise<boolean>(resolve => uni[how]({
+function go(how: keyof typeof shell, address: string) {
+  return new Promise<boolean>(resolve => shell[how]({
     url: address,
     success: () => resolve(true),
     fail: () => {
