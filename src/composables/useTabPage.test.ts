@@ -7,7 +7,7 @@ import { shell } from '../../test/shell'
 import { openMessages, useTabPage } from './useTabPage'
 
 const hooks = vi.hoisted(() => ({ show: [] as (() => void)[], hide: [] as (() => void)[] }))
-vi.mock('@dcloudio/uni-app', () => ({ onShow: (hook: () => void) => hooks.show.push(hook), onHide: (hook: () => void) => hooks.hide.push(hook) }))
+vi.mock('@dcloudio/uni-app', () => ({ onPullDownRefresh: () => {}, onShow: (hook: () => void) => hooks.show.push(hook), onHide: (hook: () => void) => hooks.hide.push(hook) }))
 
 const chat = vi.hoisted(() => ({ ready: true, unread: 0, asked: 0 }))
 vi.mock('@/utils/chat', () => ({

@@ -1,5 +1,5 @@
-import { onHide, onShow } from '@dcloudio/uni-app'
-import { computed, ref, watch } from 'vue'
+import { onHide, onPullDownRefresh, onShow } from '@dcloudio/uni-app'
+import { computed, nextTick, ref, watch } from 'vue'
 import { queryUnreadAll } from '@/api/shopHomeApi'
 import { session } from '@/store/session'
 import { chatReady, onUnreadChats, unreadChats } from '@/utils/chat'
@@ -42,10 +42,16 @@ function useShown() {
   const visible = ref(false)
   onShow(() => visible.value = true)
   onHide(() => visible.value = false)
+  // a pull counts as a new show
+  onPullDownRefresh(async () => {
+    visible.value = false
+    await nextTick()
+    visible.value = true
+  })
   return computed(() => visible.value && session.signedIn)
 }
 
-/** Runs at each show of the page. Components of a page may use it too. */
+/** Runs at each show of the page and when it is pulled down. Components of a page may use it too. */
 export function useEachShow(work: () => unknown) {
   watch(useShown(), shown => shown && work(), { immediate: true })
 }
