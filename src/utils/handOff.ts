@@ -8,10 +8,16 @@ import { back } from './routes'
 export interface HandOffs {
   /** index of the tab that the order tab or the after-sales list opens on */
   order_index: number | string
+  /** section that the messages open on: 1 notices, 2 questions, 3 chats */
+  tab: number
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
   /** the agency cart has changed */
   updateCartList: boolean
+  /** the section that the messages open on: 1 notices, 2 questions, 3 chats */
+  tab: number
+  /** the merchant's choice of menus has changed: the workbench reads it again */
+  updateMenus: number
 }
 
 export function handOff<K extends keyof HandOffs>(key: K) {
