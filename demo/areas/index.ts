@@ -1,6 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
+import { ordersArea } from './orders'
 import { system } from './system'
 
 /** One file an area; the first that registers a path answers it. */
-export const areas: Area[] = [system, account]
+export const areas: Area[] = [system, account, ordersArea]
