@@ -1,5 +1,6 @@
 import type { Area } from '../demo'
 import { account } from './account'
+import { categoriesArea } from './categories'
 import { ordersArea } from './orders'
 import { regions } from './regions'
 import { system } from './system'
@@ -12,4 +13,5 @@ export const areas = (): Area[] => [
   workbench,
   ordersArea,
   regions,
+  categoriesArea,
 ]
