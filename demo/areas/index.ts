@@ -1,6 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { ordersArea } from './orders'
+import { regions } from './regions'
 import { system } from './system'
 import { workbench } from './workbench'
 
@@ -10,4 +11,5 @@ export const areas = (): Area[] => [
   account,
   workbench,
   ordersArea,
+  regions,
 ]
