@@ -6,6 +6,7 @@ import right from 'lucide-static/icons/chevron-right.svg?raw'
 import close from 'lucide-static/icons/circle-x.svg?raw'
 import copy from 'lucide-static/icons/copy.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
+import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
@@ -13,6 +14,7 @@ import truck from 'lucide-static/icons/truck.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
 
 export const icons = { bell, check, close, copy, down, filter, location, offline, phone, right, search, truck }
+export const icons = { bell, check, close, copy, edit, filter, location, offline, phone, right, search, truck }
 
 export type IconName = keyof typeof icons
 
