@@ -1,7 +1,8 @@
 import type { Area } from '../demo'
 import { account } from './account'
+import { home } from './home'
 import { system } from './system'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
-export const areas: Area[] = [system, account, workbench]
+export const areas: Area[] = [system, account, workbench, home]
