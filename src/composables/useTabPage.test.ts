@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { effectScope, nextTick } from 'vue'
 import { Mode } from '@/models/account'
+import { openMessages } from '@/models/workbench'
 import { session } from '@/store/session'
 import { setItem } from '@/utils/cache'
 import { shell } from '../../test/shell'
-import { openMessages, useTabPage } from './useTabPage'
+import { useTabPage } from './useTabPage'
 
 const hooks = vi.hoisted(() => ({ show: [] as (() => void)[], hide: [] as (() => void)[] }))
 vi.mock('@dcloudio/uni-app', () => ({ onPullDownRefresh: () => {}, onShow: (hook: () => void) => hooks.show.push(hook), onHide: (hook: () => void) => hooks.hide.push(hook) }))

@@ -3,9 +3,7 @@ import { computed, nextTick, ref, watch } from 'vue'
 import { queryUnreadAll } from '@/api/shopHomeApi'
 import { session } from '@/store/session'
 import { chatReady, onUnreadChats, unreadChats } from '@/utils/chat'
-import { handOff } from '@/utils/handOff'
-import { open } from '@/utils/routes'
-import { changeAppBottomMenu, isTab, setEditionTabs, setTabBadge, setTabColors } from '@/utils/tabBar'
+import { changeAppBottomMenu, setEditionTabs, setTabBadge, setTabColors } from '@/utils/tabBar'
 import { usePoll } from './timers'
 
 /** Notices of the shop that nobody has read. */
@@ -71,14 +69,4 @@ export function useTabPage() {
     void readNotices()
   }, { immediate: true })
   return { notices }
-}
-
-export const MessageSection = { Notices: 1, Questions: 2, Chats: 3 } as const
-
-/** The messages are a tab in shop mode and a page of their own otherwise. */
-export function openMessages(section?: typeof MessageSection[keyof typeof MessageSection]) {
-  if (section)
-    handOff('tab').leave(section)
-  const tab = 'workbench_module/customer-service/message'
-  return open(isTab(tab) ? tab : 'workbench_module/customer-service/messages')
 }

@@ -8,8 +8,6 @@ import { back } from './routes'
 export interface HandOffs {
   /** index of the tab that the order tab or the after-sales list opens on */
   order_index: number | string
-  /** section that the messages open on: 1 notices, 2 questions, 3 chats */
-  tab: number
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
   /** the agency cart has changed */
