@@ -12,6 +12,7 @@ import cloud from 'lucide-static/icons/cloud.svg?raw'
 import copy from 'lucide-static/icons/copy.svg?raw'
 import eyeOff from 'lucide-static/icons/eye-off.svg?raw'
 import eye from 'lucide-static/icons/eye.svg?raw'
+import menu from 'lucide-static/icons/layout-grid.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
 import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
@@ -25,6 +26,7 @@ import offline from 'lucide-static/icons/wifi-off.svg?raw'
 export const icons = { bell, check, close, copy, down, filter, location, offline, phone, right, search, truck }
 export const icons = { bell, check, close, copy, edit, filter, location, offline, phone, right, search, truck }
 export const icons = { bell, calendar, check, close, cloud, copy, down, enterprise, eye, eyeOff, filter, location, offline, phone, right, search, shop, swap, truck, up, warehouse }
+export const icons = { bell, check, close, copy, filter, location, menu, offline, phone, right, search, truck }
 
 export type IconName = keyof typeof icons
 
