@@ -1,0 +1,55 @@
+import { expect, test } from './app'
+
+test.beforeEach(async ({ app }) => {
+  await app.signIn()
+  await app.open('gallery/filters')
+})
+
+test('a filter is a draft until it is confirmed @both', async ({ app, page }) => {
+  const queries = page.locator('.query')
+  const input = (label: string) => page.locator('.field', { hasText: label }).locator('input')
+  const chip = (name: string) => page.getByRole('option', { name, exact: true })
+  await page.getByText('筛选', { exact: true }).click()
+  await chip('云仓').click()
+  await chip('草稿').click()
+  await chip('待审核').click()
+  await input('制单人').fill('王小明')
+  await page.getByText('选择分类').click()
+  await app.shot('filter-drawer')
+
+  await page.locator('.sar-overlay:visible').click({ position: { x: 20, y: 400 } })
+  await expect(page.getByText('仓库类型')).toBeHidden()
+  await expect(queries).toHaveCount(0)
+
+  await page.getByText('筛选', { exact: true }).click()
+  await expect(chip('云仓')).toHaveAttribute('aria-selected', 'false')
+  await chip('云仓').click()
+  await input('区间价格').first().fill('20')
+  await input('区间价格').last().fill('10')
+  await page.getByText('确定', { exact: true }).click()
+  await app.toast('最低价格不能大于最高价格')
+  await input('区间价格').last().fill('100')
+  await page.getByText('确定', { exact: true }).click()
+  await expect(queries).toHaveCount(1)
+  await expect(queries).toContainText('"warehouseTypeId":"2"')
+  await expect(queries).toContainText('"endPrice":"100"')
+  await app.shot('filter-applied')
+
+  await page.getByText('筛选', { exact: true }).click()
+  await page.getByText('重置').click()
+  await expect(queries).toHaveCount(2)
+  await expect(queries.last()).toContainText('"warehouseTypeId":""')
+})
+
+test('a range is chosen in two steps', async ({ app, page }) => {
+  const sheet = (title: string) => page.locator('.sar-popout', { hasText: title })
+  await page.getByText('筛选', { exact: true }).click()
+  await page.getByText('开始时间').locator('visible=true').first().click()
+  await app.shot('filter-date')
+  await sheet('开始时间').first().getByText('确定').click()
+  await sheet('结束时间').first().getByText('确定').click()
+  await app.shot('filter-dates')
+  await page.getByText('确定', { exact: true }).click()
+  const today = await page.evaluate(() => new Date().toLocaleDateString('sv'))
+  await expect(page.locator('.query')).toContainText(`"beginDt":"${today}","endDt":"${today}"`)
+})
