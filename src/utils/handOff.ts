@@ -1,3 +1,4 @@
+import type { ShippingLine } from '@/models/order'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -8,6 +9,10 @@ import { back } from './routes'
 export interface HandOffs {
   /** index of the tab that the order tab or the after-sales list opens on */
   order_index: number | string
+  /** the lines of an order that go out now; the first one carries the order's number */
+  urlData: ShippingLine[]
+  /** the order has changed: its details load again */
+  updateorderDetail: 1
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
   /** the agency cart has changed */
