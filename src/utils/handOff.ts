@@ -1,3 +1,4 @@
+import type { ShopAddress } from '@/models/region'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -8,6 +9,8 @@ import { back } from './routes'
 export interface HandOffs {
   /** index of the tab that the order tab or the after-sales list opens on */
   order_index: number | string
+  /** the address or warehouse picked from the shop's own */
+  updateAddressInfo: ShopAddress
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
   /** the agency cart has changed */
