@@ -1,5 +1,9 @@
 import { beforeEach } from 'vitest'
+import { forgetPage } from './lifecycle'
 import { installShell, shell } from './shell'
 
 installShell()
-beforeEach(() => shell.reset())
+beforeEach(() => {
+  shell.reset()
+  forgetPage()
+})

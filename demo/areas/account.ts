@@ -2,6 +2,7 @@ import type { Area } from '../demo'
 import type { Member } from '../members'
 import { ok, Refusal, refuse } from '../demo'
 import { isExpired, memberOf, members, shops, smsCode, tokenFor, tokensFor } from '../members'
+import { codesOf } from './workbench'
 
 const enterpriseOf = ({ enterprise }: Member) => enterprise && { ...enterprise, enterprise_logo: '', shops }
 const userOf = ({ password: _, enterprise: __, ...member }: Member) => member
@@ -28,7 +29,7 @@ export const account: Area = ({ get, post, demo }) => {
     if (!member)
       return refuse('账号不存在')
     return {
-      ...ok({ ...userOf(member), enterprise_info: enterpriseOf(member) ?? null, limit_code_list: [], menu_list: [] }),
+      ...ok({ ...userOf(member), enterprise_info: enterpriseOf(member) ?? null, limit_code_list: codesOf(member), menu_list: [] }),
       ...tokensFor(member),
     }
   }, { open: true })

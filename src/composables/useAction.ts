@@ -1,5 +1,5 @@
 import type { Rule } from '@/utils/rules'
-import { onUnmounted, ref } from 'vue'
+import { getCurrentScope, onScopeDispose, ref } from 'vue'
 import { agreed, words } from '@/utils/answer'
 import { ask, toast } from '@/utils/feedback'
 import { firstBroken } from '@/utils/rules'
@@ -32,7 +32,8 @@ const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 export function useAction<A extends unknown[], T>(send: (...args: A) => Promise<T> | T, options: Options<A, T> = {}) {
   const busy = ref(false)
   let gone = false
-  onUnmounted(() => gone = true)
+  if (getCurrentScope())
+    onScopeDispose(() => gone = true)
 
   async function run(...args: A): Promise<boolean> {
     if (busy.value) {

@@ -15,6 +15,10 @@ export interface HandOffs {
   updateServerAppr: boolean | number
   /** the agency cart has changed */
   updateCartList: boolean
+  /** the section that the messages open on: 1 notices, 2 questions, 3 chats */
+  tab: number
+  /** the merchant's choice of menus has changed: the workbench reads it again */
+  updateMenus: number
 }
 
 export function handOff<K extends keyof HandOffs>(key: K) {
