@@ -1,8 +1,10 @@
-import type { AfterSaleAuditForm, Decision, StockIn } from '@/models/afterSale'
+import type { AfterSaleAuditForm, AfterSaleService, Decision, StockIn } from '@/models/afterSale'
 import type { Rule } from '@/utils/rules'
 import { auditAfterSaleService, getServiceDetail, goodsPutInStock, sellerOnlineRefund } from '@/api/order'
 import { useAction } from '@/composables/useAction'
 import { useLoad } from '@/composables/useLoad'
+import { Refused } from '@/utils/answer'
+import { readRecord } from '@/utils/routes'
 
 interface Step {
   send: (sn: string) => Promise<unknown>
@@ -18,7 +20,7 @@ const questions: Record<Decision, string> = {
 
 /** One request with everything a merchant can do about it, one thing at a time. */
 export function useAfterSale() {
-  const { value: service, state, failed, load, retry } = useLoad(getServiceDetail)
+  const { value: service, state, failed, load, retry } = useLoad((sn?: string) => sn ? getServiceDetail(sn) : Promise.reject(new Refused('没有找到这个售后服务')))
 
   const { run, busy } = useAction((step: Step) => step.send(service.value!.sn), {
     check: step => step.rules,
@@ -40,6 +42,8 @@ export function useAfterSale() {
     failed,
     busy,
     load,
+    /** for pages that are opened with a row of a list */
+    loadRow: (row?: string) => load(readRecord<Partial<AfterSaleService>>(row)?.service_sn),
     retry,
     reload,
     audit: (decision: Decision, form: Omit<AfterSaleAuditForm, 'audit_status'>, { rules, then }: Pick<Step, 'rules' | 'then'>) =>
@@ -50,3 +54,6 @@ export function useAfterSale() {
       run({ send: sellerOnlineRefund, question, then }),
   }
 }
+
+/** Some pages want a reason for either decision. */
+export const remarkRule = (remark: string): Rule => [remark.trim().length < 5, '原因不能少于5个字']
