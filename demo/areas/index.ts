@@ -6,7 +6,7 @@ import { system } from './system'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
-export const areas: Area[] = [
+export const areas = (): Area[] => [
   system,
   account,
   workbench,
