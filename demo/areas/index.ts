@@ -1,6 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { home } from './home'
+import { afterSalesArea } from './afterSales'
 import { ordersArea } from './orders'
 import { regions } from './regions'
 import { system } from './system'
@@ -14,4 +15,5 @@ export const areas = (): Area[] => [
   workbench,
   ordersArea,
   regions,
+  afterSalesArea,
 ]

@@ -7,6 +7,7 @@ import check from 'lucide-static/icons/check.svg?raw'
 import down from 'lucide-static/icons/chevron-down.svg?raw'
 import right from 'lucide-static/icons/chevron-right.svg?raw'
 import up from 'lucide-static/icons/chevron-up.svg?raw'
+import notice from 'lucide-static/icons/circle-alert.svg?raw'
 import close from 'lucide-static/icons/circle-x.svg?raw'
 import cloud from 'lucide-static/icons/cloud.svg?raw'
 import copy from 'lucide-static/icons/copy.svg?raw'
@@ -27,6 +28,7 @@ export const icons = { bell, check, close, copy, down, filter, location, offline
 export const icons = { bell, check, close, copy, edit, filter, location, offline, phone, right, search, truck }
 export const icons = { bell, calendar, check, close, cloud, copy, down, enterprise, eye, eyeOff, filter, location, offline, phone, right, search, shop, swap, truck, up, warehouse }
 export const icons = { bell, check, close, copy, filter, location, menu, offline, phone, right, search, truck }
+export const icons = { bell, check, close, copy, filter, location, notice, offline, phone, right, search, truck }
 
 export type IconName = keyof typeof icons
 
