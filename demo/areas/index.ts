@@ -1,13 +1,15 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { ordersArea } from './orders'
+import { regions } from './regions'
 import { system } from './system'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
-export const areas: Area[] = [
+export const areas = (): Area[] => [
   system,
   account,
   workbench,
   ordersArea,
+  regions,
 ]

@@ -3,6 +3,7 @@ import badge from 'lucide-static/icons/badge-check.svg?raw'
 import bell from 'lucide-static/icons/bell.svg?raw'
 import book from 'lucide-static/icons/book-open.svg?raw'
 import check from 'lucide-static/icons/check.svg?raw'
+import down from 'lucide-static/icons/chevron-down.svg?raw'
 import right from 'lucide-static/icons/chevron-right.svg?raw'
 import question from 'lucide-static/icons/circle-help.svg?raw'
 import close from 'lucide-static/icons/circle-x.svg?raw'
@@ -23,6 +24,7 @@ import wallet from 'lucide-static/icons/wallet.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
 
 export const icons = { badge, bell, book, check, clock, close, coins, copy, document, filter, goods, location, offline, phone, plus, question, review, right, search, truck, userPlus, wallet }
+export const icons = { bell, check, close, copy, down, filter, location, offline, phone, right, search, truck }
 
 export type IconName = keyof typeof icons
 
