@@ -1,5 +1,6 @@
 import type { ShippingLine } from '@/models/order'
 import type { ShopAddress } from '@/models/region'
+import type { ArticleRecord } from '@/models/article'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -18,6 +19,10 @@ export interface HandOffs {
   updateAddressInfo: ShopAddress
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
+  /** who invited the applicant: goes with the application to open a shop */
+  shop_invite_code: string
+  /** the article that its page shows */
+  singerContent: ArticleRecord
   /** the agency cart has changed */
   updateCartList: boolean
   /** the section that the messages open on: 1 notices, 2 questions, 3 chats */
