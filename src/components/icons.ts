@@ -4,14 +4,16 @@ import check from 'lucide-static/icons/check.svg?raw'
 import right from 'lucide-static/icons/chevron-right.svg?raw'
 import close from 'lucide-static/icons/circle-x.svg?raw'
 import copy from 'lucide-static/icons/copy.svg?raw'
+import lock from 'lucide-static/icons/lock.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
+import user from 'lucide-static/icons/user.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
 
-export const icons = { bell, check, close, copy, filter, location, offline, phone, right, search, truck }
+export const icons = { bell, check, close, copy, filter, location, lock, offline, phone, right, search, truck, user }
 
 export type IconName = keyof typeof icons
 

@@ -10,6 +10,8 @@ export interface HandOffs {
   order_index: number | string
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
+  /** who invited the applicant: goes with the application to open a shop */
+  shop_invite_code: string
   /** the agency cart has changed */
   updateCartList: boolean
 }
