@@ -6,10 +6,10 @@ import { system } from './system'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
-export const areas: Area[] = [system, account, workbench, home]
 export const areas = (): Area[] => [
   system,
   account,
   workbench,
   ordersArea,
+  home,
 ]
