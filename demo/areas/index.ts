@@ -1,7 +1,9 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { home } from './home'
+import { afterSalesArea } from './afterSales'
 import { ordersArea } from './orders'
+import { regions } from './regions'
 import { system } from './system'
 import { workbench } from './workbench'
 
@@ -12,4 +14,6 @@ export const areas = (): Area[] => [
   workbench,
   ordersArea,
   home,
+  regions,
+  afterSalesArea,
 ]
