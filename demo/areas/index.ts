@@ -1,7 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
-import { home } from './home'
 import { afterSalesArea } from './afterSales'
+import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
 import { system } from './system'
@@ -11,9 +11,10 @@ import { workbench } from './workbench'
 export const areas = (): Area[] => [
   system,
   account,
-  workbench,
+  afterSalesArea,
+  home,
   ordersArea,
   home,
   regions,
-  afterSalesArea,
+  workbench,
 ]

@@ -1,6 +1,6 @@
+import type { ArticleRecord } from '@/models/article'
 import type { ShippingLine } from '@/models/order'
 import type { ShopAddress } from '@/models/region'
-import type { ArticleRecord } from '@/models/article'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
