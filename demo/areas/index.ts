@@ -16,6 +16,7 @@ export const areas = (): Area[] => [
   cashier,
   home,
   ordersArea,
+  home,
   regions,
   workbench,
 ]
