@@ -21,7 +21,7 @@ function pageList(): Plugin {
 
 export default defineConfig(async ({ mode, command }) => {
   const { UniEcharts } = await import('uni-echarts/vite')
-  const plugins: Plugin[] = [pageList(), UniEcharts() as Plugin, uni() as unknown as Plugin]
+  const plugins: Plugin[] = [pageList(), UniEcharts() as Plugin, uni({ vueOptions: { script: { propsDestructure: true } } }) as unknown as Plugin]
   if (mode === 'demo' && command === 'serve') {
     const { demoPlugin } = await import('./demo/vite')
     plugins.unshift(demoPlugin())
