@@ -19,9 +19,12 @@ function pageList(): Plugin {
   }
 }
 
+/** Without this, a property taken apart in `defineProps` loses its default and never changes. */
+const vueOptions = { script: { propsDestructure: true } }
+
 export default defineConfig(async ({ mode, command }) => {
   const { UniEcharts } = await import('uni-echarts/vite')
-  const plugins: Plugin[] = [pageList(), UniEcharts() as Plugin, uni({ vueOptions: { script: { propsDestructure: true } } }) as unknown as Plugin]
+  const plugins: Plugin[] = [pageList(), UniEcharts() as Plugin, uni({ vueOptions }) as unknown as Plugin]
   if (mode === 'demo' && command === 'serve') {
     const { demoPlugin } = await import('./demo/vite')
     plugins.unshift(demoPlugin())

@@ -31,17 +31,20 @@ interface Rule { match: string | RegExp, method?: string, answer?: { status: num
 export type Demo = ReturnType<typeof createDemo>
 
 /** State of one area in one demo: made when first asked for, gone with its demo. */
-export function part<T>(seed: () => T) {
+export function part<T>(seed: (demo: object) => T) {
   const kept = new WeakMap<object, T>()
   return (demo: object) => {
     if (!kept.has(demo))
-      kept.set(demo, seed())
+      kept.set(demo, seed(demo))
     return kept.get(demo)!
   }
 }
 
 /** An id that no JavaScript number can hold, sent as a bare number like the back end does. */
-export const longId = (digits: string) => `long:${digits}`
+// declared as functions here and below: areas call them while this module still loads
+export function longId(digits: string) {
+  return `long:${digits}`
+}
 const text = (body: unknown) => JSON.stringify(body ?? null).replace(/"long:(\d+)"/g, '$1')
 
 export function createDemo({ delay = 0 } = {}) {
@@ -104,7 +107,7 @@ export function createDemo({ delay = 0 } = {}) {
   }
 
   const routes: Routes = { get: register('GET'), post: register('POST'), put: register('PUT'), del: register('DELETE'), demo }
-  for (const area of areas)
+  for (const area of areas())
     area(routes)
   // calls of areas that the demo doesn't have yet
   app.all('*', (c) => {
@@ -116,8 +119,13 @@ export function createDemo({ delay = 0 } = {}) {
 
 /* Answers as the back end shapes them */
 
-export const ok = (data: unknown = null) => ({ code: 0, msg: 'success', data })
-export const refuse = (msg: string, code = 1) => ({ code, msg, data: null })
+export function ok(data: unknown = null) {
+  return { code: 0, msg: 'success', data }
+}
+
+export function refuse(msg: string, code = 1) {
+  return { code, msg, data: null }
+}
 
 const cut = <T>(rows: T[], page: number, size: number) => rows.slice((page - 1) * size, page * size)
 

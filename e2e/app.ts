@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Demo } from '../demo/demo'
 import { fileURLToPath } from 'node:url'
 import { test as base, expect } from '@playwright/test'
+import { codesOf } from '../demo/areas/workbench'
 import { members, shops, tokensFor } from '../demo/members'
 import { serveDemo } from '../demo/serve'
 
@@ -33,7 +34,7 @@ function signedIn(demo: Demo, mobile: string, mode: 'shop' | 'enterprise', vek: 
   const type = enterprise?.enterprise_business_type_id
   const founder = type === 1 ? 1 : type === 4 ? 2 : member.founder
   const enterprise_info = enterprise && { ...enterprise, shops }
-  const login = { ...user, enterprise_info, limit_code_list: codes(demo) }
+  const login = { ...user, enterprise_info, limit_code_list: codesOf(member) }
   return {
     accessToken: access_token,
     refreshToken: refresh_token,
@@ -51,8 +52,6 @@ function signedIn(demo: Demo, mobile: string, mode: 'shop' | 'enterprise', vek: 
     uuid: 'e2e-device-000000000000000000000000',
   }
 }
-
-const codes = (_demo: Demo): string[] => []
 
 export const test = base.extend<{ app: App } & Options>({
   edition: ['zemo', { option: true }],

@@ -1,6 +1,19 @@
 import type { Area } from '../demo'
 import { account } from './account'
+import { afterSalesArea } from './afterSales'
+import { home } from './home'
+import { ordersArea } from './orders'
+import { regions } from './regions'
 import { system } from './system'
+import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
-export const areas: Area[] = [system, account]
+export const areas = (): Area[] => [
+  system,
+  account,
+  afterSalesArea,
+  home,
+  ordersArea,
+  regions,
+  workbench,
+]

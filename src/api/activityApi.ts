@@ -14,7 +14,7 @@ export const activeDelete = (activityId: Id) =>
 export const activeGetPage = (query: PageQuery) =>
   get<ApiResult<PageOfData<BargainActivity>>>('seller/activity/pageList', { query, token: true })
 
-export const activeGetShop = (query: object) =>
+export const activeGetShop = (query: PageQuery) =>
   get<ApiResult<ActivityGoods[]>>(`${envConfig.api.activeUrl}/seller/activity/goodsList`, { query, token: true })
 
 export const activeGetSinger = (activityId: Id) =>

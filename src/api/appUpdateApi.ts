@@ -1,17 +1,20 @@
 import type { ApiResult } from '@/utils/answer'
 import { post } from '@/utils/request'
 
-/** Its own envelope: `repCode` "0000" means that there is an offer. */
-export interface UpdateAnswer {
+/** `sign` is a setting. */
+interface DeviceReport { data: object, sign: string }
+
+/** `repCode` "0000": there is an offer. */
+interface VersionAnswer {
   repCode: string
-  repData?: { downloadUrl?: string, mustUpdate?: boolean, versionCode?: string | number, showUpdate?: boolean, updateLog?: string } | null
+  repData?: { downloadUrl: string, mustUpdate: boolean, versionCode: string, showUpdate: boolean, updateLog: string }
 }
 
-export const appVersion = (body: object) =>
-  post<UpdateAnswer>('/updateAPP/sp/phone/appVersion', { body, json: true })
+export const appVersion = (body: DeviceReport) =>
+  post<VersionAnswer>('/updateAPP/sp/phone/appVersion', { body, json: true })
 
-export const appDeviceInit = (body: object) =>
+export const appDeviceInit = (body: DeviceReport) =>
   post<ApiResult>('/updateAPP/sp/phone/deviceInit', { body, json: true })
 
-export const appNotice = (body: object) =>
+export const appNotice = (body: DeviceReport) =>
   post<ApiResult>('/updateAPP/sp/phone/appNotice', { body, json: true })

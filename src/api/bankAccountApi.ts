@@ -30,5 +30,5 @@ export const queryMyBankAccountList = (query?: { accountTypeId?: Id, isDefault?:
   get<ApiResult<BankAccount[]>>('seller/bankAccount/queryMyBankAccountList', { query, token: true })
 
 /** Takes every card in its new order. */
-export const updateBankAccountSort = (accounts: object[]) =>
+export const updateBankAccountSort = (accounts: BankAccount[]) =>
   post<ApiResult>('seller/bankAccount/updateBankAccountSort', { body: accounts, token: true, json: true })

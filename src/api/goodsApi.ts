@@ -1,5 +1,5 @@
 import type { Id, ListQuery, PageQuery } from '@/models/common'
-import type { BrandRecord, BuyerSku, CategoryParamGroup, CategorySpec, GoodsCategory, GoodsRecord, GoodsSkuRecord, GoodsTag, GoodsUnit, ObjectRule, ObjectRuleForm, RuleAddress, ShopCategory, ShopParam } from '@/models/goods'
+import type { AgencySaleSetting, BrandRecord, BuyerSku, CategoryParamGroup, CategorySpec, GoodsCategory, GoodsRecord, GoodsSkuRecord, GoodsTag, GoodsUnit, ObjectRule, ObjectRuleForm, RuleAddress, ShopCategory, ShopParam } from '@/models/goods'
 import type { ShipTemplate } from '@/models/warehouse'
 import type { ApiResult, PageOfData, PageOfList } from '@/utils/answer'
 import { isVek } from '@/config/env'
@@ -7,7 +7,9 @@ import { path } from '@/utils/path'
 import { del, get, post, put } from '@/utils/request'
 
 const paramsPath = (categoryId: Id, goodsId: Id | undefined, type: 1 | 2) =>
-  isVek ? path`seller/goods/category/${categoryId}/params?goods_params_type=${type}` : path`seller/goods/category/${categoryId}/${goodsId}/params`
+  isVek
+    ? path`seller/goods/category/${categoryId}/params?goods_params_type=${type}`
+    : path`seller/goods/category/${categoryId}/${goodsId}/params`
 
 export const RecycleDeleteGoods = (goodsId: Id, body?: object) =>
   del<ApiResult>(path`seller/goods/${goodsId}`, { body, token: true })
@@ -21,7 +23,9 @@ export const aboveGoods = (body: object) =>
 
 /** Platform categories for the goods editor. The business type counts in edition `vek` only. */
 export const addGoodsCategory = (parentId: Id = 0, saleBusinessTypeId?: Id) =>
-  get<GoodsCategory[]>(isVek ? path`seller/goods/${parentId}/children/${saleBusinessTypeId}/0` : path`seller/goods/addGoodsCategory/${parentId}/children`, { token: true })
+  get<GoodsCategory[]>(isVek
+    ? path`seller/goods/${parentId}/children/${saleBusinessTypeId}/0`
+    : path`seller/goods/addGoodsCategory/${parentId}/children`, { token: true })
 
 export const addShopGoodsCategoryApply = (body: object) =>
   post<ApiResult>('seller/goods/shopGoodsCategoryApply/addShopGoodsCategoryApply', { body, token: true, json: true })
@@ -52,12 +56,14 @@ export const deleteDraftGoods = (goodsId: Id) =>
 export const deleteGoods = (goodsId: Id) =>
   put<ApiResult>(path`seller/goods/${goodsId}/recycle`, { token: true })
 
-export const editorGoods = (body: { goods_id: Id }) =>
+export const editorGoods = <T extends { goods_id: Id }>(body: T) =>
   put<GoodsRecord>(path`seller/goods/${body.goods_id}`, { body, token: true, json: true })
 
 /** Platform categories that a shop may apply for. The business type counts in edition `vek` only. */
 export const getCategories = (parentId: Id = 0, saleBusinessTypeId?: Id) =>
-  get<GoodsCategory[]>(isVek ? path`seller/goods/${parentId}/children/${saleBusinessTypeId}/4` : path`seller/goods/categories/${parentId}/children`, { token: true })
+  get<GoodsCategory[]>(isVek
+    ? path`seller/goods/${parentId}/children/${saleBusinessTypeId}/4`
+    : path`seller/goods/categories/${parentId}/children`, { token: true })
 
 export const getCategory = (parentId: Id = 0) =>
   get<GoodsCategory[]>(path`seller/goods/category/${parentId}/children`, { token: true })
@@ -90,7 +96,7 @@ export const getGoodsNumStatistics = (query?: object) =>
   get<ApiResult<{ saleCount: number, offShelfCount: number, examineCount: number }>>('seller/goods/getGoodsNumStatistics', { query, token: true, json: true })
 
 export const getGoodsSkuListSku = (goodsId: Id) =>
-  get<ApiResult<{ agency_sale_is_audit: number, agency_sale_goods_sku_vos: GoodsSkuRecord[] }>>(path`seller/goods/agencySaleShop/agencySaleGoods/getGoodsSkuList/${goodsId}`, { query: { shop_params_id: goodsId }, token: true })
+  get<ApiResult<AgencySaleSetting>>(path`seller/goods/agencySaleShop/agencySaleGoods/getGoodsSkuList/${goodsId}`, { query: { shop_params_id: goodsId }, token: true })
 
 export const getGoodsSkus = (goodsId: Id) =>
   get<BuyerSku[]>(path`goods/${goodsId}/skus`, { token: true })
@@ -125,7 +131,7 @@ export const queryShopParamsList = (query?: object) =>
 export const queryUnitListByPage = (query: ListQuery) =>
   get<PageOfList<GoodsUnit>>('seller/unit/queryUnitListByPage', { query, token: true, json: true })
 
-export const shopTagList = (_: unknown, query: object) =>
+export const shopTagList = (_: unknown, query: PageQuery) =>
   get<PageOfData<GoodsTag>>('seller/goods/tags', { query, token: true })
 
 export const underGoods = (goodsId: Id, body?: object) =>

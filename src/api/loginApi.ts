@@ -6,10 +6,15 @@ import { md5 } from '@/utils/digest'
 import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
 
-export const login = (form: { password: string }) =>
+/** Where sign-in forms say who signs in to what: `scene` "LOGIN", `business_client_type` "SHOP". */
+interface SignInForm { captcha: string, scene: string, business_client_type: string }
+
+/** By account. The caller's form keeps the password as typed. */
+export const login = (form: SignInForm & { username: string, password: string, uuid: string }) =>
   get<ApiResult<SignedInMember>>('seller/login', { query: { ...form, password: md5(form.password) } })
 
-export const loginMembers = (body: object) =>
+/** By SMS code. */
+export const loginMembers = (body: SignInForm & { mobile: string, sms_code: string, policyCheck?: boolean }) =>
   post<ApiResult<SignedInMember>>('seller/login', { body })
 
 export const loginSmscode = (mobile: string) =>

@@ -85,7 +85,7 @@ export const goodsPutInStock = (body: AfterSalePutInStock) =>
   post<ApiResult>('seller/after-sales/put-in/warehouse', { body, token: true, json: true })
 
 /** Confirms that the money of an order paid on delivery was collected. */
-export const handleCollectMoney = (sn: string, payPrice: Id) =>
+export const handleCollectMoney = (sn: string, payPrice: Amount) =>
   post<ApiResult>(path`seller/trade/orders/${sn}/pay?pay_price=${payPrice}`, { token: true })
 
 export const sellerOnlineRefund = (serviceSn: string) =>

@@ -5,7 +5,11 @@ import { md5 } from '@/utils/digest'
 import { get, post } from '@/utils/request'
 
 export const bindMobileNew = (mobile: string, sms_code: string, union_id: string, open_id: string) =>
-  post<ApiResult<Tokens & { shop_id?: Id }>>('passport/wechat/app/bind-mobile', { body: { mobile, sms_code, union_id, open_id, union_type: '' }, token: true, json: true })
+  post<ApiResult<Tokens & { shop_id?: Id }>>('passport/wechat/app/bind-mobile', {
+    body: { mobile, sms_code, union_id, open_id, union_type: '' },
+    token: true,
+    json: true,
+  })
 
 /** The digest travels in the body alone: queries end up in logs. */
 export const checkMemberPassword = (password: string, member_password_type_id: Id) =>

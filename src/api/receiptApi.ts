@@ -44,7 +44,7 @@ export const shipTemplate = (id: Id, shipTemplateId: Id) =>
   post<ApiResult>(path`seller/shops/receipt-configs/ship-template/${id}?ship_template_id=${shipTemplateId}`, { token: true })
 
 /** The fields travel in the query alone. */
-export const submitExpressInfo = (receipt: { history_id: Id }) =>
+export const submitExpressInfo = (receipt: { history_id: Id, [field: string]: unknown }) =>
   post<ApiResult>(withQuery(path`seller/members/receipts/${receipt.history_id}/logi`, receipt), { token: true })
 
 export const updateShopReceiptConfig = (body: object) =>

@@ -1,4 +1,4 @@
-import type { Id, PageQuery } from '@/models/common'
+import type { Flag, Id, PageQuery } from '@/models/common'
 import type { SkuListRow } from '@/models/goods'
 import type { LimitSaleArea, LimitSaleAreaForm, LimitSaleAreaSetting } from '@/models/shop'
 import type { ApiResult, PageOfData } from '@/utils/answer'
@@ -26,7 +26,7 @@ export const tGoodsByLimitSaleArea = (limitSaleAreaId: Id, query?: object) =>
 export const updateEiditLimitSaleArea = (body: LimitSaleAreaForm & { limit_sale_area_id: Id }) =>
   post<ApiResult>('/base/seller/shops/limitSaleArea/eiditLimitSaleArea', { body, token: true, json: true })
 
-export const updateLimitSaleAreaIsEnable = (limitSaleAreaId: Id, isEnable: Id) =>
+export const updateLimitSaleAreaIsEnable = (limitSaleAreaId: Id, isEnable: Flag) =>
   post<ApiResult>(path`/base/seller/shops/limitSaleArea/updateLimitSaleAreaIsEnable/${limitSaleAreaId}/${isEnable}`, { token: true, json: true })
 
 export const updateLimitSaleAreaSetting = (body: LimitSaleAreaSetting) =>

@@ -1,5 +1,5 @@
-import type { WarehouseBill } from '@/models/bill'
-import type { Amount, Id, ListQuery } from '@/models/common'
+import type { StockAllotment, WarehouseBill } from '@/models/bill'
+import type { Id, ListQuery } from '@/models/common'
 import type { ApiResult, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
@@ -9,7 +9,7 @@ export { confirmLibrary as confirmNewsDeliveryStock } from './scmMarketOutApi'
 export const confirmDeliveryStock = (body: object) =>
   post<ApiResult>('seller/scm/shareWarehouse/stockOutBill/confirmDeliveryStock', { body, token: true, json: true })
 
-export const createStockOutBillHandMovement = (body: { warehouse_id: Id, sale_bill_id: Id, sku_list: { sku_id: Id, amount: number, price: Amount, unit_id: Id }[] }) =>
+export const createStockOutBillHandMovement = (body: StockAllotment) =>
   post<ApiResult>('seller/scm/sale/saleBill/createStockOutBillHandMovement', { body, token: true, json: true })
 
 export const getStockOutBill = (billId: Id) =>

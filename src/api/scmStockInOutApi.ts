@@ -1,5 +1,5 @@
 import type { WarehouseBill } from '@/models/bill'
-import type { Id, ListQuery } from '@/models/common'
+import type { Flag, Id, ListQuery } from '@/models/common'
 import type { ApiResult, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
@@ -9,7 +9,7 @@ export { queryPurchaseBillListByPage } from './scmPurchaseApi'
 export { confirmInventory as stockNewIn } from './workbenchApi'
 
 /** `is_show` 1 reads the bill for the goods check, 0 for its details. */
-interface WaitingBill { billId: Id, is_show: 0 | 1 }
+interface WaitingBill { billId: Id, is_show: Flag }
 
 export const addStockInBillByPurchaseBill = (body: object) =>
   post<ApiResult>('seller/scm/warehouse/addStockInBillByPurchaseBill', { body, token: true, json: true })
@@ -29,7 +29,7 @@ export const getNewInStockInBill = (billId: Id) =>
 export const getReturnBillWaitStockInDetail = ({ billId, is_show }: WaitingBill) =>
   get<ApiResult<WarehouseBill>>(path`seller/scm/returnExchangeBill/returnExchangeBill/getReturnBillWaitStockIn/${billId}/${is_show}`, { token: true, json: true })
 
-export const getStockInBillInfo = ({ billId, isShow }: { billId: Id, isShow: 0 | 1 }) =>
+export const getStockInBillInfo = ({ billId, isShow }: { billId: Id, isShow: Flag }) =>
   get<ApiResult<WarehouseBill>>(path`seller/scm/purchase/purchaseBill/getPurchaseDetailInfo/${billId}/${isShow}`, { token: true })
 
 export const getStockOutBill = (billId: Id) =>
@@ -46,7 +46,7 @@ export const queryStockInBillListByPage = (query: ListQuery) =>
 export const queryStockOutBillListByPage = (query: ListQuery) =>
   get<PageOfList<WarehouseBill>>('seller/scm/requisitionBill/requisitionStockOutBill/queryStockOutBillListByPageA', { query, token: true })
 
-export const stockIn = (body: { bill_id: Id }) =>
+export const stockIn = (body: { bill_id: Id, [field: string]: unknown }) =>
   post<ApiResult>(path`seller/scm/inventoryInfo/requisitionBill/stockIn/${body.bill_id}`, { body, token: true, json: true })
 
 export const stockOut = (body: object) =>

@@ -1,5 +1,5 @@
 import type { Id } from '@/models/common'
-import type { AdvertRecord, CostRule, DowCenterApplyRecord, SaleBusinessType } from '@/models/shop'
+import type { AdvertRecord, DowCenterApplyRecord, SaleBusinessOffer } from '@/models/shop'
 import type { ApiResult } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post } from '@/utils/request'
@@ -17,4 +17,4 @@ export const queryAdvertListByPage = (query: { advertAreaCode: string }) =>
   get<ApiResult<AdvertRecord[]>>('advert/queryAdvertByCode', { query })
 
 export const querySaleBusinessTypeList = () =>
-  get<ApiResult<{ saleBusinessTypeVOS: SaleBusinessType[], service: CostRule, earnest: CostRule }>>('seller/member/saleBusinessType/querySaleBusinessTypeList', { json: true })
+  get<ApiResult<SaleBusinessOffer>>('seller/member/saleBusinessType/querySaleBusinessTypeList', { json: true })

@@ -1,4 +1,4 @@
-import type { SellerUser, Tokens } from '@/models/account'
+import type { EnterpriseInfo, SellerUser, Tokens } from '@/models/account'
 import type { Id } from '@/models/common'
 import type { CostRule, MobileShop, RegisteredMember, ShopInfo, ShopSaleBusinessCosts } from '@/models/shop'
 import type { IdentityRecords } from '@/models/wallet'
@@ -33,7 +33,7 @@ export const changelinkName = (body: { link_name: string }) =>
 export const changelinkPhone = (body: { link_phone: string }) =>
   put<ApiResult>('seller/shops/link-phone', { body, token: true })
 
-export const enterpriseInfos = (body: object, enterpriseId: Id) =>
+export const enterpriseInfos = (body: EnterpriseInfo, enterpriseId: Id) =>
   put<ApiResult>(path`seller/members/enterprise-infos/${enterpriseId}`, { body, token: true })
 
 export const firstStepMembers = (body: object) =>
@@ -97,5 +97,5 @@ export const getCoupons = () =>
 export const getUserInfo = () =>
   get<SellerUser>('seller/members', { token: true })
 
-export const saveUserInfo = (body: object) =>
+export const saveUserInfo = (body: Partial<SellerUser>) =>
   put<SellerUser>('seller/members', { body, token: true })

@@ -11,5 +11,5 @@ export const getShopSlideList = (client_type: string) =>
   get<ShopSlide[]>('seller/shops/sildes', { query: { client_type }, token: true })
 
 /** Replaces the whole list of slides. */
-export const saveShopSlide = (slides: object[]) =>
+export const saveShopSlide = (slides: ShopSlide[]) =>
   put<{ operator?: string }>('seller/shops/sildes', { body: slides, token: true, json: true })

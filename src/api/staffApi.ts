@@ -28,7 +28,7 @@ export const deleteStaff = (clerkId: Id) =>
 export const editorOrg = (body: object) =>
   put<ApiResult>('seller/clerk/org-infos', { body, token: true, json: true })
 
-export const editorStaff = (body: { clerk_id: Id }) =>
+export const editorStaff = (body: { clerk_id: Id, [field: string]: unknown }) =>
   put<ApiResult>(path`seller/shops/clerks/${body.clerk_id}`, { body, token: true })
 
 export const getShopUserList = () =>

@@ -15,6 +15,8 @@ export { addUnit, queryUnitListByPage } from './goodsApi'
 export { getRegionInfo } from './scmExchangeBillApi'
 export { queryShareWarehouseListByPageYun as getEnterpriseStoreManagementList } from './shareWarehouseApi'
 
+// Warehouses
+
 export const QueryCloudTheWarehouse = (query: { warehouse_id: Id }) =>
   get<ApiResult>(path`seller/scm/base/warehouse/getWarehouse/${query.warehouse_id}`, { query, token: true })
 
@@ -52,6 +54,8 @@ export const getStoreManagementList = (query: { pageNo: number, pageSize: number
 export const getSite = () =>
   get<RegionNode[]>('members/systems/Appregions/depth/4', { token: true })
 
+// Full-reduction offers, gifts and coupons
+
 export const addFullCutActivity = (body: FullDiscount) =>
   post<ApiResult>('seller/promotion/full-discounts', { body, token: true, json: true })
 
@@ -81,6 +85,8 @@ export const getSingleCutActivityDetails = (id: Id, query?: object) =>
 
 export const saveFullCutActivity = (fdId: Id, body: FullDiscount) =>
   put<ApiResult>(path`seller/promotion/full-discounts/${fdId}`, { body, token: true, json: true })
+
+// Roles, permissions and menus
 
 export const addRole = (body: RoleForm) =>
   post<ApiResult>('seller/auth/role/addRole', { body, token: true, json: true })
@@ -119,11 +125,15 @@ export const querySysLogListByPage = (query: ListQuery) =>
 export const saveEsMenuOfUserWorkbench = (query: { menu_ids: string }) =>
   post<ApiResult>('systems/workbench/menus', { query, token: true, json: true })
 
+// Units
+
 export const delUnit = (body: { unit_id: Id }) =>
   post<ApiResult>('seller/unit/delUnit', { body, token: true, json: true })
 
 export const updateUnit = (body: GoodsUnit) =>
   post<ApiResult>('seller/unit/updateUnit', { body, token: true, json: true })
+
+// Customer credit
 
 /** Only the code 5010 is a refusal here. */
 export const examineAndApprove = (body: { shop_member_credit_record_id: Id, approve_state_id: '2' | '3', approve_desc?: string }) =>
@@ -134,6 +144,8 @@ export const getCustomerCreditReviewDetail = (query: { shop_member_credit_record
 
 export const getCustomerCreditReviewList = (query: ListQuery) =>
   get<PageOfList<ShopMemberCredit>>('seller/member/shopMemberCredit/queryShopMemberCreditByPage', { query, token: true, json: true })
+
+// Bills and their history
 
 /** Confirms that the goods of a bill entered the warehouse. */
 export const confirmInventory = (body: StockConfirmation) =>

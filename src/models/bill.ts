@@ -111,6 +111,13 @@ export interface StockConfirmation {
   [field: string]: unknown
 }
 
+/** Lines of a sales order for one warehouse. */
+export interface StockAllotment {
+  warehouse_id: Id
+  sale_bill_id: Id
+  sku_list: { sku_id: Id, amount: number, price: Amount, unit_id: Id }[]
+}
+
 export interface HomeBillCounts {
   saleStockOutBill: number
   stockOutBillHistoryCount: number

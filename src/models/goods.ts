@@ -195,8 +195,8 @@ export interface RuleAddress { objectTypeId: Id, objectId: Id, ruleDefId: Id }
 /** `rule_param` is JSON text whose keys depend on the rule. */
 export interface ObjectRule { rule_id?: Id, object_type_id?: Id, rule_param?: string }
 
-/** `ruleParam` is JSON text; `ruleId` names a rule that exists. */
-export interface ObjectRuleForm extends RuleAddress { ruleParam: string, ruleId?: Id }
+/** `ruleParam` is JSON text. A rule that exists is named by `ruleId` for shops, by `rule_id` for goods. */
+export interface ObjectRuleForm extends RuleAddress { ruleParam: string, ruleId?: Id, rule_id?: Id }
 
 /** A SKU row of the goods selectors. */
 export interface SkuListRow {
@@ -209,6 +209,9 @@ export interface SkuListRow {
   price: Amount
   category_name: string
 }
+
+/** How other shops may sell goods; `agency_sale_is_audit` 2: their sales are audited. */
+export interface AgencySaleSetting { agency_sale_is_audit: number, agency_sale_goods_sku_vos: GoodsSkuRecord[] }
 
 /** Goods that other shops may sell. */
 export interface AgencySaleGoods {

@@ -1,4 +1,6 @@
 import type { Amount, Flag, Id } from './common'
+import type { Edition } from '@/config/env'
+import { parseJson } from '@/utils/json'
 
 export interface SpecValue { spec_name: string, spec_value: string }
 
@@ -181,4 +183,235 @@ export interface GoodsComment {
   category?: string
   member_shop_score?: { description_score: number, service_score: number, delivery_score: number }
   reply?: { content: string, create_time: number }
+}
+
+/** States of a record. The tabs of edition vek ask for them as well. */
+export const OrderState = {
+  New: 'NEW',
+  WaitConfirm: 'WAIT_CONFIRM',
+  Confirmed: 'CONFIRM',
+  Paid: 'PAID_OFF',
+  WaitShipped: 'WAIT_SHIPPED',
+  Shipped: 'SHIPPED',
+  Received: 'ROG',
+  Complete: 'COMPLETE',
+  Cancelled: 'CANCELLED',
+  WaitAccept: 'WAIT_ACCEPT',
+  Accepting: 'ACCEPTING',
+  Refused: 'REFUSE',
+  AcceptFailed: 'ACCEPT_FAIL',
+} as const
+
+/** Groups of states, asked for under the same key as the states. */
+export const OrderFilter = {
+  All: 'ALL',
+  WaitPay: 'WAIT_PAY',
+  WaitShip: 'WAIT_SHIP',
+  WaitReceive: 'WAIT_ROG',
+  Complete: 'COMPLETE',
+  Cancelled: 'CANCELLED',
+} as const
+
+export const OrderKind = { Normal: 'NORMAL', Insurance: 'INSURANCE', Loan: 'LOAN', FieldService: 'GZFS_SERVICE' } as const
+
+/** What the shop's order list shows: which tabs, and which kind of orders. */
+export interface OrderBook {
+  title: string
+  /** insurance and loan shops accept orders instead of shipping them */
+  service: boolean
+  kind?: { order_kind: string, order_type: string }
+  tabs: { name: string, status: string, counted?: boolean }[]
+}
+
+const zemoOrders: OrderBook = {
+  title: '订单',
+  service: false,
+  tabs: [
+    { name: '待付款', status: OrderFilter.WaitPay, counted: true },
+    { name: '待发货', status: OrderFilter.WaitShip, counted: true },
+    { name: '已发货', status: OrderFilter.WaitReceive },
+    { name: '已完成', status: OrderFilter.Complete },
+    { name: '已取消', status: OrderFilter.Cancelled },
+  ],
+}
+
+const vekOrders: OrderBook = {
+  title: '订单',
+  service: false,
+  kind: { order_kind: OrderKind.Normal, order_type: 'NORMAL' },
+  tabs: [
+    { name: '待确认', status: OrderState.WaitConfirm, counted: true },
+    { name: '待付款', status: OrderState.Confirmed, counted: true },
+    { name: '待发货', status: OrderState.WaitShipped, counted: true },
+    { name: '已发货', status: OrderState.Shipped },
+    { name: '已完成', status: OrderState.Complete },
+    { name: '已取消', status: OrderState.Cancelled },
+  ],
+}
+
+const serviceOrders = (order_kind: string): OrderBook => ({
+  title: '服务订单',
+  service: true,
+  kind: { order_kind, order_type: 'SERVICE' },
+  tabs: [
+    { name: '待受理', status: OrderState.WaitAccept, counted: true },
+    { name: '受理中', status: OrderState.Accepting, counted: true },
+    { name: '已完成', status: OrderState.Complete },
+    { name: '已取消', status: OrderState.Cancelled },
+    { name: '已拒绝', status: OrderState.Refused },
+  ],
+})
+
+/** Sale business types of shops that sell services; the shop's first type decides. */
+const serviceKinds: Record<string, string> = { 4: OrderKind.Insurance, 5: OrderKind.Loan }
+
+export function orderBook(edition: Edition, saleTypes: unknown[]): OrderBook {
+  if (edition === 'zemo')
+    return zemoOrders
+  const [first] = saleTypes as { sale_business_type_id?: Id }[]
+  const kind = serviceKinds[first?.sale_business_type_id ?? '']
+  return kind ? serviceOrders(kind) : vekOrders
+}
+
+type Shown = Partial<Pick<OrderBase, 'order_status_text'>> & { order_delivery_list?: unknown[] | null }
+
+/** The state as merchants read it. The back end has no word for a partly shipped order. */
+export function statusText({ order_status_text: text = '', order_delivery_list }: Shown) {
+  if (text === '新订单')
+    return '待确认'
+  return text === '待发货' && order_delivery_list?.length ? '部分发货' : text
+}
+
+export const pieces = ({ sku_list }: Pick<OrderRow, 'sku_list'>) => (sku_list ?? []).reduce((sum, line) => sum + Number(line.num), 0)
+
+/** Rows don't tell the state by its code in every list, so their text decides. The inventory service ships by itself. */
+export const canShipRow = (row: Shown & { is_after_sale?: Flag }, inventoryOpen: boolean) =>
+  !inventoryOpen && Number(row.is_after_sale) !== 1 && ['待发货', '部分发货'].includes(statusText(row))
+
+export const canShip = (order: Pick<OrderRecord, 'order_status' | 'after_sale'>, inventoryOpen: boolean) =>
+  !inventoryOpen && Number(order.after_sale) !== 1 && order.order_status === OrderState.Paid
+
+/** Once a part is on its way, the address stands. */
+export const canChangeConsignee = (order: Shown) => statusText(order) === '待发货'
+
+/** Before the price stands there is no payment to tell of. */
+export const isPriced = ({ order_status }: Pick<OrderBase, 'order_status'>) =>
+  !([OrderState.New, OrderState.Confirmed, OrderState.WaitConfirm] as string[]).includes(order_status)
+
+export const specification = (line?: { spec_list?: SpecValue[] | null }) => (line?.spec_list ?? []).map(spec => spec.spec_value).join(',')
+
+/** Paid with points: `order_price` is a number of points then. */
+export function isPointOrder({ items_json, goods_json }: Pick<OrderRecord, 'items_json' | 'goods_json'>) {
+  if (!items_json || !goods_json)
+    return false
+  const [first] = readList<{ isRedeem?: number, redeemRule?: number }>(goods_json.replace(/\s/g, ''))
+  return first?.isRedeem === 1 && first.redeemRule === 0
+}
+
+function readList<T>(text?: string | null): T[] {
+  try {
+    const value = parseJson(text || '[]')
+    return Array.isArray(value) ? value : []
+  }
+  catch {
+    return []
+  }
+}
+
+/** The goods of one shipment. */
+export const shippedItems = ({ item_json }: Pick<OrderDelivery, 'item_json'>) => readList<DeliveryItem>(item_json)
+
+type Shippable = Pick<OrderRecord, 'order_sku_list' | 'order_delivery_list'>
+
+/** Lines that a shipped item may belong to: the same goods in the same unit, or, when the unit is gone, the same goods. */
+function linesOf(item: DeliveryItem, lines: OrderSkuLine[]) {
+  const same = lines.filter(line => String(line.sku_id) === String(item.sku_id))
+  const inUnit = same.filter(line => line.unit_name === item.unit_name)
+  return inUnit.length ? inUnit : same
+}
+
+/**
+ * What is left to ship of each line. Shipments name goods, not lines: where several lines
+ * hold the same goods in the same unit, the first lines are served first.
+ */
+export function leftToShip({ order_sku_list: lines, order_delivery_list }: Shippable): number[] {
+  const left = new Map(lines.map(line => [line, Number(line.purchase_num)]))
+  for (const item of (order_delivery_list ?? []).flatMap(shippedItems)) {
+    let shipped = Number(item.num) || 0
+    for (const line of linesOf(item, lines)) {
+      const taken = Math.min(shipped, left.get(line)!)
+      left.set(line, left.get(line)! - taken)
+      shipped -= taken
+    }
+  }
+  return [...left.values()]
+}
+
+/** A line as the merchant ships it; the delivery form reads it from storage. */
+export interface ShippingLine extends OrderSkuLine {
+  checked: boolean
+  /** left to ship */
+  ship_num: number
+  /** to ship now */
+  shipments_num: number
+  /** the order's number, on the first line only */
+  sn?: string
+}
+
+/** Lines with something left to ship, all of it proposed. */
+export function shippingLines(order: Shippable): ShippingLine[] {
+  const left = leftToShip(order)
+  return order.order_sku_list
+    .map((line, index) => ({ ...line, checked: true, ship_num: left[index], shipments_num: left[index] }))
+    .filter(line => line.ship_num > 0)
+}
+
+export function deliveryItem(line: ShippingLine): DeliveryItem {
+  const [spec] = line.spec_list ?? []
+  return {
+    sku_id: line.sku_id,
+    num: line.shipments_num,
+    goods_name: line.name,
+    imgs: line.goods_image,
+    price: line.purchase_price,
+    unNum: line.num - line.shipments_num,
+    unit_name: line.unit_name,
+    spec_name: spec?.spec_name ?? '',
+    spec_value: spec?.spec_value ?? '',
+  }
+}
+
+/** What a merchant can do with an order from its row, in the order of the buttons. */
+export const RowAction = {
+  Details: '详情',
+  Take: '接单',
+  Decline: '不接单',
+  Freight: '设置运费',
+  Offline: '线下交易',
+  Online: '线上交易',
+  Discount: '订单优惠',
+  Collect: '确认收款',
+  Ship: '发货',
+} as const
+export type RowAction = typeof RowAction[keyof typeof RowAction]
+
+type ActingRow = Pick<OrderRow, 'order_status' | 'order_kind' | 'payment_type' | 'is_after_sale'> & Shown
+
+export function rowActions(row: ActingRow, edition: Edition, inventoryOpen: boolean): RowAction[] {
+  const vek = edition === 'vek'
+  const field = vek && row.order_kind === OrderKind.FieldService
+  const goods = !field
+  const at = (state: string) => row.order_status === state
+  const shown: Record<RowAction, boolean> = {
+    详情: true,
+    接单: field && at(OrderState.WaitConfirm),
+    不接单: field && at(OrderState.WaitConfirm),
+    设置运费: goods && at(OrderState.New),
+    线下交易: vek && goods && at(OrderState.WaitConfirm),
+    线上交易: vek && goods && at(OrderState.WaitConfirm),
+    订单优惠: goods && at(OrderState.Confirmed),
+    确认收款: vek && goods && at(OrderState.Received) && row.payment_type === 'COD',
+    发货: canShipRow(row, inventoryOpen),
+  }
+  return Object.values(RowAction).filter(action => shown[action])
 }

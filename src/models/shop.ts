@@ -28,6 +28,9 @@ export interface SaleBusinessType {
   sale_business_type_cost_set_vos?: CostRule[]
 }
 
+/** The business types on offer, with the service fee and the deposit. */
+export interface SaleBusinessOffer { saleBusinessTypeVOS: SaleBusinessType[], service: CostRule, earnest: CostRule }
+
 /** The business types of a shop with their costs. */
 export interface ShopSaleBusinessCosts {
   objectSaleBusinessCostSetVOS: (CostRule & { sale_business_type_id: Id })[]

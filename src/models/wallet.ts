@@ -1,4 +1,5 @@
 import type { Amount, Flag, Id } from './common'
+import { minus, total } from '@/utils/money'
 
 /** `account_type_id`: 8 a person's, 11 an individual business's, 14 an enterprise's. */
 export interface WalletAccount {
@@ -17,6 +18,24 @@ export interface MyAccountInfo {
   shopCreditAccount?: CreditAccount[]
   isHavePayPassword: Flag | boolean
 }
+
+/** The sums over all wallets and credit accounts of the shop. */
+export function walletTotals({ walletList, shopCreditAccount }: Partial<MyAccountInfo> = {}) {
+  const wallets = (walletList ?? []).filter(Boolean)
+  const balance = total(wallets, wallet => wallet.account_balance)
+  const frozen = total(wallets, wallet => wallet.freezing_account_balance)
+  return {
+    balance,
+    frozen,
+    withdrawable: Math.max(0, minus(balance, frozen)),
+    owed: total(shopCreditAccount, credit => minus(credit.micropay_limit, credit.account_balance)),
+  }
+}
+
+export const isVerified = (wallets?: WalletAccount[]) => (wallets ?? []).some(wallet => Number(wallet?.is_authentication) === 1)
+
+/** The wallet that money is taken from when nobody chooses one. */
+export const mainWallet = (wallets?: WalletAccount[]) => wallets?.find(wallet => Number(wallet?.is_default) === 1) ?? wallets?.[0]
 
 export interface BankAccount {
   bank_account_id: Id

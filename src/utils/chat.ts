@@ -11,3 +11,9 @@ export function chatInBackground(_hidden: boolean) {}
 
 /** Messages of buyers that nobody has read. */
 export const unreadChats = () => 0
+
+/** False while the chat account still connects: `unreadChats` is not known then. */
+export const chatReady = () => true
+
+/** Calls back whenever `unreadChats` has changed. */
+export function onUnreadChats(_changed: () => void) {}

@@ -22,5 +22,5 @@ export const total = <T>(rows: T[] | undefined, cost: (row: T) => Amount) => sum
 
 /** Money text with two decimals: "1234.50". */
 export const yuan = (value: Amount) => big(value).toFixed(2)
-/** Sums from ten thousand up are shown in 万: "12.35万". */
-export const inWan = (value: Amount) => big(value).abs().gte(10000) ? `${big(value).div(10000).toFixed(2)}万` : yuan(value)
+/** Sums above ten thousand are shown in 万: "12.35万". */
+export const inWan = (value: Amount) => big(value).abs().gt(10000) ? `${big(value).div(10000).toFixed(2)}万` : yuan(value)
