@@ -26,6 +26,7 @@ import goods from 'lucide-static/icons/package-plus.svg?raw'
 import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import plus from 'lucide-static/icons/plus.svg?raw'
+import refresh from 'lucide-static/icons/refresh-cw.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
@@ -65,6 +66,7 @@ export const icons = {
   plus,
   question,
   review,
+  refresh,
   right,
   search,
   shop,
