@@ -1,6 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
+import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
@@ -12,6 +13,7 @@ export const areas = (): Area[] => [
   system,
   account,
   afterSalesArea,
+  goodsTab,
   home,
   ordersArea,
   regions,
