@@ -2,6 +2,7 @@ import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
 import { cashier } from './cashier'
+import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
@@ -14,6 +15,7 @@ export const areas = (): Area[] => [
   account,
   afterSalesArea,
   cashier,
+  goodsTab,
   home,
   ordersArea,
   regions,

@@ -1,6 +1,8 @@
+import type { ApiResult } from './answer'
 import type { ArticleRecord } from '@/models/article'
 import type { ShippingLine } from '@/models/order'
 import type { ShopAddress } from '@/models/region'
+import type { MyAccountInfo } from '@/models/wallet'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -29,6 +31,10 @@ export interface HandOffs {
   tab: number
   /** the merchant's choice of menus has changed: the workbench reads it again */
   updateMenus: number
+  /** the wallets as last read: the cashiers look for the payment password */
+  MyAccountInfo: ApiResult<MyAccountInfo>
+  /** one of the wallets is verified */
+  memberIdentityList: boolean
 }
 
 export function handOff<K extends keyof HandOffs>(key: K) {
