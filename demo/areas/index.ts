@@ -1,5 +1,6 @@
 import type { Area } from '../demo'
 import { account } from './account'
+import { afterSalesArea } from './afterSales'
 import { ordersArea } from './orders'
 import { system } from './system'
 import { workbench } from './workbench'
@@ -10,4 +11,5 @@ export const areas = (): Area[] => [
   account,
   workbench,
   ordersArea,
+  afterSalesArea,
 ]

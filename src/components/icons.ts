@@ -2,6 +2,7 @@
 import bell from 'lucide-static/icons/bell.svg?raw'
 import check from 'lucide-static/icons/check.svg?raw'
 import right from 'lucide-static/icons/chevron-right.svg?raw'
+import notice from 'lucide-static/icons/circle-alert.svg?raw'
 import close from 'lucide-static/icons/circle-x.svg?raw'
 import copy from 'lucide-static/icons/copy.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
@@ -11,7 +12,7 @@ import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
 
-export const icons = { bell, check, close, copy, filter, location, offline, phone, right, search, truck }
+export const icons = { bell, check, close, copy, filter, location, notice, offline, phone, right, search, truck }
 
 export type IconName = keyof typeof icons
 

@@ -1,4 +1,5 @@
 import type { ShippingLine } from '@/models/order'
+import type { ShopAddress } from '@/models/region'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -13,6 +14,8 @@ export interface HandOffs {
   urlData: ShippingLine[]
   /** the order has changed: its details load again */
   updateorderDetail: 1
+  /** the address or warehouse picked from the shop's own */
+  updateAddressInfo: ShopAddress
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
   /** the agency cart has changed */
