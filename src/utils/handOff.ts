@@ -1,3 +1,4 @@
+import type { ArticleRecord } from '@/models/article'
 import type { ShippingLine } from '@/models/order'
 import type { ShopAddress } from '@/models/region'
 import { getItem, removeItem, setItem } from './cache'
@@ -18,6 +19,10 @@ export interface HandOffs {
   updateAddressInfo: ShopAddress
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
+  /** who invited the applicant: goes with the application to open a shop */
+  shop_invite_code: string
+  /** the article that its page shows */
+  singerContent: ArticleRecord
   /** the agency cart has changed */
   updateCartList: boolean
   /** the section that the messages open on: 1 notices, 2 questions, 3 chats */
