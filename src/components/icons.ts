@@ -20,6 +20,7 @@ import eyeOff from 'lucide-static/icons/eye-off.svg?raw'
 import eye from 'lucide-static/icons/eye.svg?raw'
 import document from 'lucide-static/icons/file-text.svg?raw'
 import menu from 'lucide-static/icons/layout-grid.svg?raw'
+import lock from 'lucide-static/icons/lock.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
 import goods from 'lucide-static/icons/package-plus.svg?raw'
 import edit from 'lucide-static/icons/pencil.svg?raw'
@@ -31,6 +32,7 @@ import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
+import user from 'lucide-static/icons/user.svg?raw'
 import wallet from 'lucide-static/icons/wallet.svg?raw'
 import warehouse from 'lucide-static/icons/warehouse.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
@@ -55,6 +57,7 @@ export const icons = {
   filter,
   goods,
   location,
+  lock,
   menu,
   notice,
   offline,
@@ -68,6 +71,7 @@ export const icons = {
   swap,
   truck,
   up,
+  user,
   userPlus,
   wallet,
   warehouse,
