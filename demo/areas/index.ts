@@ -1,7 +1,9 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
+import { home } from './home'
 import { ordersArea } from './orders'
+import { regions } from './regions'
 import { system } from './system'
 import { workbench } from './workbench'
 
@@ -9,7 +11,9 @@ import { workbench } from './workbench'
 export const areas = (): Area[] => [
   system,
   account,
-  workbench,
-  ordersArea,
   afterSalesArea,
+  home,
+  ordersArea,
+  regions,
+  workbench,
 ]

@@ -29,6 +29,8 @@ export const envConfig = {
   buyerUrl: address(settings.VITE_BUYER_SITE),
   obsUrl: address(settings.VITE_OBS_URL),
   mockApi: address(settings.VITE_MOCK_API),
+  /** the platform's service number */
+  hotline: (isVek ? settings.VITE_HOTLINE_VEK : settings.VITE_HOTLINE) ?? '',
   appKey: settings.VITE_APP_KEY ?? '',
   iosAppId: settings.VITE_IOS_APP_ID ?? '',
   amapApi: settings.VITE_AMAP_KEY ?? '',

@@ -52,3 +52,32 @@ export interface ShopAddress extends RegionPick {
   longitude?: number | string
   latitude?: number | string
 }
+
+/** Regions chosen level by level, province first, as the fields of an address. */
+export function regionFields(regions: RegionNode[]): Required<RegionPick> {
+  const [province, city, county, town] = regions
+  return {
+    province: province?.local_name ?? '',
+    province_id: province?.id ?? '',
+    city: city?.local_name ?? '',
+    city_id: city?.id ?? '',
+    county: county?.local_name ?? '',
+    county_id: county?.id ?? '',
+    town: town?.local_name ?? '',
+    town_id: town?.id ?? '',
+  }
+}
+
+/** The other way round: an address opens the picker where it was left. */
+export function regionsOf(address: Partial<RegionPick>): RegionNode[] {
+  const levels = [
+    [address.province_id, address.province],
+    [address.city_id, address.city],
+    [address.county_id, address.county],
+    [address.town_id, address.town],
+  ] as const
+  const end = levels.findIndex(([id, name]) => !Number(id) || !name)
+  return levels.slice(0, end < 0 ? 4 : end).map(([id, name], index) => ({ id: id!, local_name: name!, region_grade: index + 1 }))
+}
+
+export const regionText = (regions: RegionNode[]) => regions.map(region => region.local_name).join(' ')
