@@ -23,8 +23,7 @@ import userPlus from 'lucide-static/icons/user-plus.svg?raw'
 import wallet from 'lucide-static/icons/wallet.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
 
-export const icons = { badge, bell, book, check, clock, close, coins, copy, document, filter, goods, location, offline, phone, plus, question, review, right, search, truck, userPlus, wallet }
-export const icons = { bell, check, close, copy, down, filter, location, offline, phone, right, search, truck }
+export const icons = { badge, bell, book, check, clock, close, coins, copy, document, down, filter, goods, location, offline, phone, plus, question, review, right, search, truck, userPlus, wallet }
 
 export type IconName = keyof typeof icons
 
