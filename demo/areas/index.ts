@@ -2,12 +2,14 @@ import type { Area } from '../demo'
 import { account } from './account'
 import { ordersArea } from './orders'
 import { regions } from './regions'
+import { shopOpening } from './shopOpening'
 import { system } from './system'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
 export const areas = (): Area[] => [
   system,
+  shopOpening,
   account,
   workbench,
   ordersArea,

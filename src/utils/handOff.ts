@@ -1,4 +1,5 @@
 import type { ArticleRecord } from '@/models/article'
+import type { MapPoint } from '@/models/geocode'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -13,6 +14,8 @@ export interface HandOffs {
   updateServerAppr: boolean | number
   /** who invited the applicant: goes with the application to open a shop */
   shop_invite_code: string
+  /** the place picked on the map */
+  mapData: MapPoint
   /** the article that its page shows */
   singerContent: ArticleRecord
   /** the agency cart has changed */
