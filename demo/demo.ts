@@ -31,11 +31,11 @@ interface Rule { match: string | RegExp, method?: string, answer?: { status: num
 export type Demo = ReturnType<typeof createDemo>
 
 /** State of one area in one demo: made when first asked for, gone with its demo. */
-export function part<T>(seed: () => T) {
+export function part<T>(seed: (demo: object) => T) {
   const kept = new WeakMap<object, T>()
   return (demo: object) => {
     if (!kept.has(demo))
-      kept.set(demo, seed())
+      kept.set(demo, seed(demo))
     return kept.get(demo)!
   }
 }

@@ -1,5 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
+import { afterSalesArea } from './afterSales'
+import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
@@ -11,7 +13,9 @@ export const areas = (): Area[] => [
   system,
   shopOpening,
   account,
-  workbench,
+  afterSalesArea,
+  home,
   ordersArea,
   regions,
+  workbench,
 ]

@@ -1,5 +1,7 @@
 import type { ArticleRecord } from '@/models/article'
 import type { MapPoint } from '@/models/geocode'
+import type { ShippingLine } from '@/models/order'
+import type { ShopAddress } from '@/models/region'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -10,6 +12,12 @@ import { back } from './routes'
 export interface HandOffs {
   /** index of the tab that the order tab or the after-sales list opens on */
   order_index: number | string
+  /** the lines of an order that go out now; the first one carries the order's number */
+  urlData: ShippingLine[]
+  /** the order has changed: its details load again */
+  updateorderDetail: 1
+  /** the address or warehouse picked from the shop's own */
+  updateAddressInfo: ShopAddress
   /** the services have changed: the home tab asks for them again */
   updateServerAppr: boolean | number
   /** who invited the applicant: goes with the application to open a shop */
