@@ -35,7 +35,6 @@ import wallet from 'lucide-static/icons/wallet.svg?raw'
 import warehouse from 'lucide-static/icons/warehouse.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
 
-export const icons = { badge, bell, book, check, clock, close, coins, copy, document, down, filter, goods, location, offline, phone, plus, question, review, right, search, truck, userPlus, wallet }
 export const icons = {
   badge,
   bell,
