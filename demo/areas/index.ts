@@ -6,12 +6,14 @@ import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
+import { shopOpening } from './shopOpening'
 import { system } from './system'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
 export const areas = (): Area[] => [
   system,
+  shopOpening,
   account,
   afterSalesArea,
   cashier,
