@@ -31,11 +31,11 @@ interface Rule { match: string | RegExp, method?: string, answer?: { status: num
 export type Demo = ReturnType<typeof createDemo>
 
 /** State of one area in one demo: made when first asked for, gone with its demo. */
-export function part<T>(seed: () => T) {
+export function part<T>(seed: (demo: object) => T) {
   const kept = new WeakMap<object, T>()
   return (demo: object) => {
     if (!kept.has(demo))
-      kept.set(demo, seed())
+      kept.set(demo, seed(demo))
     return kept.get(demo)!
   }
 }
@@ -94,7 +94,8 @@ export function createDemo({ delay = 0 } = {}) {
       if (!open && (!member || isExpired(token)))
         return reply(403, { code: 403, message: '登录已失效' })
       try {
-        return reply(200, await handler({ member: member!, input, body, params: c.req.param(), edition: c.req.header('business_client_type') ?? 'zemo' }))
+        const answer = await handler({ member: member!, input, body, params: c.req.param(), edition: c.req.header('business_client_type') ?? 'zemo' })
+        return answer instanceof Response ? answer : reply(200, answer)
       }
       catch (error) {
         if (error instanceof Refusal)

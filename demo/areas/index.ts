@@ -1,8 +1,13 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { categoriesArea } from './categories'
+import { afterSalesArea } from './afterSales'
+import { cashier } from './cashier'
+import { goodsTab } from './goodsTab'
+import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
+import { shopOpening } from './shopOpening'
 import { system } from './system'
 import { workbench } from './workbench'
 
@@ -10,8 +15,13 @@ import { workbench } from './workbench'
 export const areas = (): Area[] => [
   system,
   account,
-  workbench,
+  afterSalesArea,
+  cashier,
+  goodsTab,
+  home,
   ordersArea,
   regions,
   categoriesArea,
+  shopOpening,
+  workbench,
 ]

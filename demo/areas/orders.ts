@@ -227,7 +227,7 @@ function seedShop(shop_id: number): DemoOrder[] {
 }
 
 /** Every order of every shop, newest first. Other areas count and change these very records. */
-export const orders = part(() => [101, 102, 103].flatMap(seedShop))
+export const orders = part(() => [101, 102, 103].flatMap(seedShop).sort((one, other) => other.create_time - one.create_time))
 
 export const orderBySn = (demo: object, sn: string) => orders(demo).find(order => order.sn === sn)
 
@@ -255,7 +255,7 @@ export const orderRow = (order: DemoOrder) => ({
   sku_list: order.order_sku_list.map(({ name, num, purchase_price, goods_image }) => ({ name, num, price: purchase_price, goods_image })),
 })
 
-const addresses = [
+export const addresses = [
   { addr_id: 301, name: '王仓管', mobile: '13800000004', addr: '洛龙街道物流园二号仓 18 号门', province: '云南省', province_id: 530000, city: '昆明市', city_id: 530100, county: '呈贡区', county_id: 530114, town: '', town_id: 0, def_addr: 1, ship_address_name: '货仓' },
   { addr_id: 302, name: '林晓云', mobile: '13800000001', addr: '春融街 88 号云岭农资旗舰店', province: '云南省', province_id: 530000, city: '昆明市', city_id: 530100, county: '呈贡区', county_id: 530114, town: '龙城街道', town_id: 530114001, def_addr: 0, ship_address_name: '门店' },
 ]

@@ -19,8 +19,11 @@ export type Edition = 'zemo' | 'vek'
 export const sp_code: Edition = settings.VITE_EDITION === 'vek' ? 'vek' : 'zemo'
 export const isVek = sp_code === 'vek'
 
+/** The platform that accounts of both editions belong to. */
+export const platformName = 'Tovra商家'
+
 /** What the merchant reads as the product's name. */
-export const productName = isVek ? 'Norvik' : 'Tovra商家'
+export const productName = isVek ? 'Norvik' : platformName
 
 export const envConfig = {
   env: settings.VITE_ENV ?? 'pro',
@@ -29,8 +32,11 @@ export const envConfig = {
   buyerUrl: address(settings.VITE_BUYER_SITE),
   obsUrl: address(settings.VITE_OBS_URL),
   mockApi: address(settings.VITE_MOCK_API),
+  /** the platform's service number */
+  hotline: (isVek ? settings.VITE_HOTLINE_VEK : settings.VITE_HOTLINE) ?? '',
   appKey: settings.VITE_APP_KEY ?? '',
   iosAppId: settings.VITE_IOS_APP_ID ?? '',
+  mapUrl: address(settings.VITE_MAP_API),
   amapApi: settings.VITE_AMAP_KEY ?? '',
   baiduApiData: {
     plugin: settings.VITE_OCR_PLUGIN ?? '',

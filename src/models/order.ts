@@ -282,6 +282,8 @@ export function statusText({ order_status_text: text = '', order_delivery_list }
   return text === '待发货' && order_delivery_list?.length ? '部分发货' : text
 }
 
+export const pieces = ({ sku_list }: Pick<OrderRow, 'sku_list'>) => (sku_list ?? []).reduce((sum, line) => sum + Number(line.num), 0)
+
 /** Rows don't tell the state by its code in every list, so their text decides. The inventory service ships by itself. */
 export const canShipRow = (row: Shown & { is_after_sale?: Flag }, inventoryOpen: boolean) =>
   !inventoryOpen && Number(row.is_after_sale) !== 1 && ['待发货', '部分发货'].includes(statusText(row))
@@ -364,6 +366,19 @@ export function shippingLines(order: Shippable): ShippingLine[] {
     .filter(line => line.ship_num > 0)
 }
 
+/** Where a parcel has been. Carriers word it as they like: a text, or entries that hold a time and a text. */
+export function trackSteps(data: unknown): { text: string, time?: string }[] {
+  if (!data)
+    return []
+  if (!Array.isArray(data))
+    return [{ text: typeof data === 'object' ? JSON.stringify(data) : String(data) }]
+  return data.map((entry: unknown) => {
+    const texts = entry && typeof entry === 'object' ? Object.values(entry).filter(Boolean).map(String) : [String(entry)]
+    const time = texts.find(text => /^\d{4}-\d\d-\d\d/.test(text))
+    return { text: texts.filter(text => text !== time).join(' '), time }
+  })
+}
+
 export function deliveryItem(line: ShippingLine): DeliveryItem {
   const [spec] = line.spec_list ?? []
   return {
@@ -377,4 +392,39 @@ export function deliveryItem(line: ShippingLine): DeliveryItem {
     spec_name: spec?.spec_name ?? '',
     spec_value: spec?.spec_value ?? '',
   }
+}
+
+/** What a merchant can do with an order from its row, in the order of the buttons. */
+export const RowAction = {
+  Details: '详情',
+  Take: '接单',
+  Decline: '不接单',
+  Freight: '设置运费',
+  Offline: '线下交易',
+  Online: '线上交易',
+  Discount: '订单优惠',
+  Collect: '确认收款',
+  Ship: '发货',
+} as const
+export type RowAction = typeof RowAction[keyof typeof RowAction]
+
+type ActingRow = Pick<OrderRow, 'order_status' | 'order_kind' | 'payment_type' | 'is_after_sale'> & Shown
+
+export function rowActions(row: ActingRow, edition: Edition, inventoryOpen: boolean): RowAction[] {
+  const vek = edition === 'vek'
+  const field = vek && row.order_kind === OrderKind.FieldService
+  const goods = !field
+  const at = (state: string) => row.order_status === state
+  const shown: Record<RowAction, boolean> = {
+    详情: true,
+    接单: field && at(OrderState.WaitConfirm),
+    不接单: field && at(OrderState.WaitConfirm),
+    设置运费: goods && at(OrderState.New),
+    线下交易: vek && goods && at(OrderState.WaitConfirm),
+    线上交易: vek && goods && at(OrderState.WaitConfirm),
+    订单优惠: goods && at(OrderState.Confirmed),
+    确认收款: vek && goods && at(OrderState.Received) && row.payment_type === 'COD',
+    发货: canShipRow(row, inventoryOpen),
+  }
+  return Object.values(RowAction).filter(action => shown[action])
 }

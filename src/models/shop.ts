@@ -19,8 +19,8 @@ export interface ShopInfo {
   shop_delivery_credit?: number
 }
 
-/** `rule_param`: JSON text of a fee rule */
-export interface CostRule { rule_param: string, sale_business_cost_item_id?: Id }
+/** `rule_param`: JSON text of a fee rule. `money_total`: what the shop has paid of its deposit. */
+export interface CostRule { rule_param: string, sale_business_cost_item_id?: Id, money_total?: Amount }
 
 export interface SaleBusinessType {
   sale_business_type_id: Id
@@ -75,11 +75,14 @@ export interface DowCenterApplyRecord {
 
 export interface AdvertRecord { file_url: string, picture_url?: string, operation_type?: string, operation_param?: string }
 
+/** Where an application to open a shop stands. */
+export const ApplyState = { Review: 1, Passed: 2, Refused: 3 } as const
+
 /** Where a mobile number stands: with a shop, applying for one, or new. */
 export interface MobileShop {
   is_clerk?: Flag
   dow_center_apply_record_by_phone_vo?: {
-    /** 1 under review, 2 passed, 3 refused */
+    /** `ApplyState`; empty without an application */
     dow_center_apply_state_id?: number | null
     dow_center_apply_record_id?: Id
     audit_state_reason?: string

@@ -34,6 +34,9 @@ export function walletTotals({ walletList, shopCreditAccount }: Partial<MyAccoun
 
 export const isVerified = (wallets?: WalletAccount[]) => (wallets ?? []).some(wallet => Number(wallet?.is_authentication) === 1)
 
+/** The wallet that money is taken from when nobody chooses one. */
+export const mainWallet = (wallets?: WalletAccount[]) => wallets?.find(wallet => Number(wallet?.is_default) === 1) ?? wallets?.[0]
+
 export interface BankAccount {
   bank_account_id: Id
   bank_name: string

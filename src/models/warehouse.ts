@@ -31,11 +31,12 @@ export interface WarehouseRecord {
   object_sale_business_cost_set_vo?: { rule_param: string }
 }
 
+export const ServiceState = { Applying: 1, Opened: 2, Closed: 3 } as const
+
 /** Entry 0 of their list is the inventory service, entry 1 the cloud warehouses. */
 export interface FunctionService {
   function_service_id: Id
   function_service_name: string
-  /** 1 applying, 2 opened, 3 not opened */
   function_service_status_id: number
   function_service_status_name: string
 }

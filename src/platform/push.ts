@@ -5,8 +5,8 @@ export function onPush(listener: (data: PushData) => void) {
   uni.onPushMessage(({ data }) => listener(data as PushData))
   // #endif
   // #ifndef APP-PLUS
-  // a browser has no push service: tests and the console send the same event
-  uni.$on('demo-push', listener)
+  // a browser has no push service; tests and the console dispatch the event themselves
+  globalThis.addEventListener?.('push', event => listener((event as CustomEvent<PushData>).detail))
   // #endif
 }
 

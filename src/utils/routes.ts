@@ -49,11 +49,11 @@ export const relaunch = (route: string, query?: Query) => go('reLaunch', target(
 
 export const switchTo = (route: string) => go('switchTab', target(route).address)
 
-/** Back by `count` pages; on a page that was opened alone, to the home tab. */
+/** Back by `count` pages; on a page that was opened alone, to the home tab. Ends when the page has left. */
 export function back(count = 1) {
-  if (getCurrentPages().length > 1)
-    uni.navigateBack({ delta: count })
-  else void switchTo('pages/index/index')
+  return getCurrentPages().length > 1
+    ? new Promise<unknown>(complete => uni.navigateBack({ delta: count, complete }))
+    : switchTo('pages/index/index')
 }
 
 /** A record from a query. Pages hand it over encoded once or twice, and a "%" in a name must survive. */

@@ -1,0 +1,42 @@
+import type { Ref } from 'vue'
+import type { AfterSaleService, ReturnAddress } from '@/models/afterSale'
+import { onShow } from '@dcloudio/uni-app'
+import { computed, ref, shallowRef } from 'vue'
+import { getAddressList, getShopAddressList } from '@/api/addressApi'
+import { isVek } from '@/config/env'
+import { addressOfWarehouse, preferredAddress } from '@/models/afterSale'
+import { session } from '@/store/session'
+import { isServerScm } from '@/utils/filters'
+import { handOff } from '@/utils/handOff'
+import { open } from '@/utils/routes'
+
+/** Where returned goods go: a warehouse when the shop keeps its stock here, else one of its addresses. */
+export function useReturnAddress(service: Ref<AfterSaleService | undefined>) {
+  const picked = handOff('updateAddressInfo')
+  const chosen = shallowRef<ReturnAddress>()
+  const offered = shallowRef<ReturnAddress[]>([])
+  /** unknown until the answer comes */
+  const toWarehouse = ref<boolean>()
+  const address = computed(() => chosen.value ?? preferredAddress(offered.value, service.value?.return_addr_id))
+
+  async function load() {
+    toWarehouse.value = !isVek && await isServerScm().catch(() => false)
+    offered.value = toWarehouse.value
+      ? (await getShopAddressList(session.shopId)).map(addressOfWarehouse)
+      : await getAddressList()
+  }
+
+  let choosing = false
+  function choose() {
+    choosing = true
+    picked.clear()
+    void open(toWarehouse.value ? 'mine-module/addressSales' : 'mine-module/address', { from: 'checkout' })
+  }
+  onShow(() => {
+    if (choosing)
+      chosen.value = picked.take() ?? chosen.value
+    choosing = false
+  })
+
+  return { address, toWarehouse, load: () => load().catch(() => {}), choose }
+}

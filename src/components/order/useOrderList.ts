@@ -1,0 +1,128 @@
+import type { PageQuery } from '@/models/common'
+import type { Filter, FilterField } from '@/models/filter'
+import type { PageOfData } from '@/utils/answer'
+import { onHide, onShow } from '@dcloudio/uni-app'
+import { computed, onScopeDispose, proxyRefs, ref, shallowRef } from 'vue'
+import { useAction } from '@/composables/useAction'
+import { inData, usePagedList } from '@/composables/usePagedList'
+import { handOff } from '@/utils/handOff'
+import { open } from '@/utils/routes'
+
+export interface ListTab {
+  name: string
+  /** what the tab asks for: its state, its kind of records */
+  query: Filter
+  /** shows how many records wait there */
+  counted?: boolean
+  /** the fields of its filter drawer; none, no drawer */
+  fields?: FilterField[]
+}
+
+/** The tab that another page has asked for; numbers and texts, and no tab that this list doesn't have. */
+export function tabAt(index: unknown, tabs: number) {
+  const number = Math.trunc(Number(index))
+  return number > 0 ? Math.min(number, tabs - 1) : 0
+}
+
+/** A chosen state that another tab stands for leads there. */
+export function tabFor(filter: Filter, tabs: ListTab[], current: number) {
+  const fits = (index: number) => Object.entries(filter).every(([key, value]) =>
+    !value || typeof tabs[index].query[key] !== 'string' || (tabs[index].query[key] as string).split(',').includes(String(value)))
+  return fits(current) ? current : Math.max(tabs.findIndex((_, index) => fits(index)), 0)
+}
+
+const filled = (filter: Filter = {}) => Object.fromEntries(Object.entries(filter).filter(([, value]) => value !== '' && value !== undefined))
+
+/**
+ * A list of orders, after-sales requests or refunds: tabs with counts, a search over all of
+ * them, and a filter of each tab's own. It is up to date whenever it shows, and other pages
+ * choose its tab through `order_index`.
+ */
+export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQuery, tab: number) => Promise<PageOfData<T>>) {
+  const tabs = shallowRef(tabsNow())
+  const current = ref(0)
+  const keyword = ref('')
+  const filters = ref<Record<number, Filter>>({})
+  const counts = ref<Record<number, number>>({})
+
+  const list = usePagedList({
+    fetch: (page_no, page_size) => fetch({
+      page_no,
+      page_size,
+      ...tabs.value[current.value].query,
+      ...filled(filters.value[current.value]),
+      ...filled({ keyword: keyword.value }),
+    }, current.value),
+    rows: inData,
+  })
+
+  let counting = 0
+  async function count() {
+    const mine = ++counting
+    await Promise.all(tabs.value.map(async ({ counted, query }, index) => {
+      if (!counted)
+        return
+      const answer = await fetch({ page_no: 1, page_size: 1, ...query }, index).catch(() => undefined)
+      if (answer && mine === counting)
+        counts.value[index] = answer.data_total
+    }))
+  }
+
+  /** Rows and counts once more; the merchant keeps the place in the list. */
+  const refresh = () => Promise.all([list.refresh(), count()])
+
+  function choose(tab: number) {
+    current.value = tab
+    return list.reload()
+  }
+
+  function search(text: string) {
+    keyword.value = text
+    return list.reload()
+  }
+
+  function filterBy(filter: Filter) {
+    const tab = tabFor(filter, tabs.value, current.value)
+    filters.value[tab] = filter
+    return choose(tab)
+  }
+
+  const index = handOff('order_index')
+  const { run: openPage } = useAction((route: string, query?: Record<string, unknown>) => {
+    index.leave(current.value)
+    return open(route, query)
+  })
+
+  // a call or a look at another app is no new visit: the tab stays
+  let shown = false
+  let away = false
+  const leaveApp = () => away = shown
+  uni.onAppHide(leaveApp)
+  onScopeDispose(() => uni.offAppHide(leaveApp))
+  onHide(() => shown = false)
+
+  onShow(() => {
+    shown = true
+    tabs.value = tabsNow()
+    const tab = tabAt(index.take() ?? (away ? current.value : 0), tabs.value.length)
+    away = false
+    void count()
+    return tab === current.value ? list.refresh() : choose(tab)
+  })
+
+  return proxyRefs({
+    ...list,
+    tabs: computed(() => tabs.value.map(({ name }, tab) => ({ name, count: counts.value[tab] }))),
+    fields: computed(() => tabs.value[current.value].fields),
+    filter: computed(() => filters.value[current.value] ?? {}),
+    current,
+    keyword,
+    choose,
+    search,
+    filterBy,
+    refresh,
+    openPage,
+  })
+}
+
+export type OrderList<T> = ReturnType<typeof useOrderList<T>>

@@ -1,0 +1,33 @@
+import type { Period } from '@/models/home'
+import { ref } from 'vue'
+import { presets, today } from '@/models/home'
+import { getItem, setItem } from '@/utils/cache'
+
+type Choice = Partial<typeof presets[number]>[]
+
+function lastPreset(key?: string): Period | undefined {
+  try {
+    const [{ label }] = JSON.parse(key ? getItem<string>(key) : '') as Choice
+    return presets.find(preset => preset.label === label && preset.stat_time !== 'TODAY')
+  }
+  catch {}
+}
+
+/**
+ * The period of one panel's figures. The last preset comes back at the next show, days chosen
+ * by hand don't. `kept.step` is the panel's number in what is stored.
+ */
+export function usePeriod(kept?: { key: 'marketTwo' | 'marketThree', step: number }) {
+  const period = ref(today())
+
+  return {
+    period,
+    reset: () => void (period.value = lastPreset(kept?.key) ?? today()),
+    choose(chosen: Period) {
+      period.value = chosen
+      const preset = presets.find(({ stat_time }) => stat_time === chosen.stat_time)
+      if (kept && preset)
+        setItem(kept.key, JSON.stringify([{ value: preset.value, label: preset.label, step: kept.step }]))
+    },
+  }
+}

@@ -1,0 +1,70 @@
+import { onPullDownRefresh } from '@dcloudio/uni-app'
+import { computed } from 'vue'
+import { checkLoginApplyStatus } from '@/api/agencySaleApi'
+import { getMyAccountInfo } from '@/api/walletApi'
+import { getQueryEsMenuListAll } from '@/api/workbenchApi'
+import { useLoad } from '@/composables/useLoad'
+import { useEachShow } from '@/composables/useTabPage'
+import { isVek } from '@/config/env'
+import { Mode } from '@/models/account'
+import { isVerified, mainWallet } from '@/models/wallet'
+import { openMenu, visibleMenu } from '@/models/workbench'
+import { session } from '@/store/session'
+import { isServerScm } from '@/utils/filters'
+import { handOff } from '@/utils/handOff'
+import { is_comment } from '@/utils/openComment'
+
+/** Services that add entries to a founder's menu; staff have theirs whatever is open. */
+async function openServices() {
+  if (Number(session.role) > 2)
+    return {}
+  if (session.mode === Mode.Enterprise)
+    return { stock: await isServerScm() }
+  const { data } = await checkLoginApplyStatus()
+  return { agency: Number(data?.approve_state_id) === 2 }
+}
+
+/** The merchant's menu. What decides it is asked at each show: a service that has opened since brings its entries. */
+export function useWorkbench() {
+  const { value: catalogue, load: reload, state: catalogueState, failed } = useLoad(() => getQueryEsMenuListAll())
+  const { value: services, load: loadServices, state: serviceState } = useLoad(openServices)
+  const { value: comments, load: loadComments } = useLoad(async () => Number(await is_comment()) === 1)
+
+  useEachShow(() => {
+    void loadServices()
+    void loadComments()
+    if (handOff('updateMenus').take() || !catalogue.value)
+      void reload()
+  })
+  onPullDownRefresh(() => void reload().finally(uni.stopPullDownRefresh))
+
+  const groups = computed(() => visibleMenu(catalogue.value?.data ?? [], {
+    role: session.role,
+    mode: session.mode,
+    codes: session.codes,
+    vek: isVek,
+    comments: comments.value,
+    ...services.value,
+  }))
+  /** Entries must not move under the finger: the first menu waits for the services too. */
+  const state = computed(() => catalogueState.value || (serviceState.value === 'loading' ? 'loading' : ''))
+
+  return { groups, state, failed, reload }
+}
+
+/** Opens an entry; a withdrawal needs the wallet it takes from. */
+export function useMenuOpener() {
+  const { value: account, load } = useLoad(getMyAccountInfo)
+  useEachShow(() => session.can('withdraw') && load())
+
+  return async (code: string) => {
+    if (code !== 'withdraw')
+      return openMenu(code)
+    const answer = account.value ?? await load()
+    const wallet = mainWallet(answer?.data?.walletList)
+    if (wallet && isVerified(answer?.data?.walletList))
+      return openMenu(code, { money: wallet.account_balance, auth: wallet.is_authentication, account_id: wallet.account_id, accountTypeId: wallet.account_type_id })
+    if (answer)
+      uni.showModal({ title: '提示', content: '您未认证，请先认证！', showCancel: false })
+  }
+}
