@@ -1,8 +1,8 @@
 import type { Area } from '../demo'
 import { account } from './account'
-import { categoriesArea } from './categories'
 import { afterSalesArea } from './afterSales'
 import { cashier } from './cashier'
+import { categoriesArea } from './categories'
 import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
@@ -17,11 +17,11 @@ export const areas = (): Area[] => [
   account,
   afterSalesArea,
   cashier,
+  categoriesArea,
   goodsTab,
   home,
   ordersArea,
   regions,
-  categoriesArea,
   shopOpening,
   workbench,
 ]
