@@ -5,6 +5,7 @@ import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
 import { system } from './system'
+import { uploads } from './uploads'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
@@ -16,4 +17,5 @@ export const areas = (): Area[] => [
   ordersArea,
   regions,
   workbench,
+  uploads,
 ]
