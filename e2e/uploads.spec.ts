@@ -56,3 +56,11 @@ test('a video shows a frame of itself, and one above the limit stays on the phon
   await page.getByText('删除', { exact: true }).click()
   await expect(add).toBeVisible()
 })
+
+test('a photographed card fills the form', async ({ page }) => {
+  const cameras = page.getByLabel('拍照识别')
+  await cameras.nth(0).click()
+  await cameras.nth(1).click()
+  await expect(page.getByText('林晓云 530102199001011234')).toBeVisible()
+  await expect(page.getByText('6222000000000000000')).toBeVisible()
+})
