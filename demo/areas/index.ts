@@ -1,6 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
+import { cashier } from './cashier'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
@@ -12,8 +13,10 @@ export const areas = (): Area[] => [
   system,
   account,
   afterSalesArea,
+  cashier,
   home,
   ordersArea,
+  home,
   regions,
   workbench,
 ]
