@@ -77,6 +77,9 @@ test('a code can be asked for once a minute, and a refusal is no success @both',
   await expect(page.getByText('YL2024(邀请码)')).toBeVisible()
   await expect(page.getByText('《商家注册协议》')).toBeVisible()
   await app.shot('register')
+  await page.getByText('《用户隐私政策》').click()
+  await expect(page.getByText('账号与安全')).toBeVisible()
+  await page.goBack()
   const ask = page.getByText(/获取验证码|重新获取/)
   await ask.click()
   await app.toast('请输入手机号')
@@ -125,7 +128,7 @@ test('a number that is known goes on from where it stands @both', async ({ app, 
   await page.getByText('确定提交').click()
   await expect(page.getByText('该手机号已经是Tovra商家的商家')).toBeVisible()
   await app.shot('taken')
-  await page.getByText('去登录').click()
+  await page.getByText('去登录', { exact: true }).click()
   await expect(page.getByText('我要开店')).toBeVisible()
 })
 
@@ -153,17 +156,24 @@ test('agreements show their article; a failed one can be asked for again @both',
   await page.getByText('重新加载').click()
   await expect(page.getByText('店铺退出规则')).toBeVisible()
   await app.shot('agreement')
-  for (const [route, text] of [['sysAgree', '用户隐私政策'], ['userAgree', '账号与安全'], ['onekeyAgree', '账号与安全']]) {
+  for (const route of ['userAgree', 'onekeyAgree']) {
     await app.open(`pages/login/${route}`)
-    await expect(page.getByText(text)).toBeVisible()
+    await expect(page.getByText('账号与安全')).toBeVisible()
   }
   await app.shot('agreement-plain')
 })
 
 test('the web page viewer opens web addresses only', async ({ app, page }) => {
-  await visit(app, page, `pages/apply-server/web_url?url=${encodeURIComponent('http://127.0.0.1:1/a?b=1&c=%25')}`)
-  await expect(page.locator('iframe')).toHaveAttribute('src', 'http://127.0.0.1:1/a?b=1&c=%25')
-  await visit(app, page, `pages/apply-server/web_url?url=${encodeURIComponent('javascript:alert(1)')}`)
+  const address = 'http://127.0.0.1:1/a?b=1&c=50%25'
+  app.demo.fail('advert/queryAdvertByCode', 200, { code: 0, data: [{ file_url: '/static/img/logo.png', picture_url: address }] })
+  await app.open()
+  await page.getByText('我要开店').click()
+  await page.locator('uni-swiper uni-image').first().click()
+  await expect(page.locator('iframe')).toHaveAttribute('src', address)
+  await app.open()
+  await page.reload()
+  await expect(page.getByText('我要开店')).toBeVisible()
+  await app.open(`pages/apply-server/web_url?url=${encodeURIComponent('javascript:alert(1)')}`)
   await expect(page.getByText('此链接无法打开')).toBeVisible()
   await expect(page.locator('iframe')).toHaveCount(0)
 })
