@@ -148,6 +148,26 @@ test('a number is bound, or stays unbound with its reason @both', async ({ app, 
   expect(await app.storage('user')).toMatchObject({ nickname: '小店老板' })
 })
 
+test('a registered member settles a shop with its name and logo @both', async ({ app, page }) => {
+  await app.signIn('13800000009')
+  await app.open('pages/login/settledShop?tel=13800000009&member_id=9')
+  await expect(page.getByText('1000-50000元收取0.6%手续费；')).toBeVisible()
+  await page.getByText('下一步').click()
+  await app.toast('请输入企业名称')
+  const name = page.locator('uni-input input')
+  await name.fill('云岭农资旗舰店')
+  await page.getByText('下一步').click()
+  await app.toast('该企业名称已被使用')
+  await app.shot('settle')
+  await name.fill('新店农资经营部')
+  await page.getByText('下一步').click()
+  await expect(page.getByText('恭喜您成功入驻Tovra商家平台')).toBeVisible()
+  expect(app.demo.calls.findLast(call => call.path.endsWith('first-step'))?.body).toMatchObject({ shop_name: '新店农资经营部', link_phone: '13800000009', member_id: '9', shopDowCenterTypeId: 1 })
+  await page.getByText('激活账号').click()
+  await expect(page).toHaveURL(home)
+  expect(await app.storage('shop_id')).toBe(103)
+})
+
 test('agreements show their article; a failed one can be asked for again @both', async ({ app, page }) => {
   const undo = app.demo.fail('SELLER_EXIT')
   await visit(app, page, 'pages/login/sysAgree?type=SELLER_EXIT')

@@ -1,6 +1,6 @@
 import type { SaleBusinessOffer } from './shop'
 import { expect, it } from 'vitest'
-import { commission, deposit, serviceFee } from './shopFees'
+import { commission, deposit, serviceFee, usualRates } from './shopFees'
 
 const cost = (rule: object) => ({ rule_param: JSON.stringify(rule) })
 const offer = (rules: { service?: object, earnest?: object }) =>
@@ -32,4 +32,10 @@ it('words the commission of a category, and of the chosen one only', () => {
   expect(commission(category({ type: 1, intervalCharge }))).toEqual(['免费'])
   expect(commission({ sale_business_type_id: 2, sale_business_type_name: '果蔬' })).toEqual(['0%'])
   expect(commission()).toEqual(['0%'])
+})
+
+it('words the platform\'s usual rates', () => {
+  const range = (min: number, max: number, percentage: number) => ({ min, max, percentage })
+  expect(usualRates(cost([range(0, 100, 1), range(100, 500, 0.6)]))).toBe('0-100元收取1%手续费,100-500元收取0.6%手续费；')
+  expect(usualRates()).toBe('')
 })

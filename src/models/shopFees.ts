@@ -2,13 +2,15 @@ import type { CostRule, SaleBusinessOffer, SaleBusinessType } from './shop'
 import dayjs from 'dayjs'
 import { times } from '@/utils/money'
 
+interface Range { min: number | string, max: number | string, percentage: number | string }
+
 /** What `rule_param` holds; which fields depends on the fee. */
 interface FeeRule {
   type?: number
   money?: number | string
   month?: number
   endTime?: string | number
-  intervalCharge?: { min: number | string, max: number | string, percentage: number | string }[]
+  intervalCharge?: Range[]
 }
 
 const ServiceFee = { Charged: 2 } as const
@@ -18,7 +20,7 @@ const Commission = { Free: 1 } as const
 /** A fee as it is shown; a waived one is crossed out. */
 export interface Fee { text: string, waived: boolean }
 
-function ruleOf(cost?: CostRule): FeeRule | undefined {
+function ruleOf<T = FeeRule>(cost?: CostRule): T | undefined {
   try {
     return cost?.rule_param ? JSON.parse(cost.rule_param) : undefined
   }
@@ -51,3 +53,7 @@ export function commission(category?: SaleBusinessType): string[] {
     return ['免费']
   return rule ? (rule.intervalCharge ?? []).map(({ min, max, percentage }) => `${min}-${max}，收费比例${percentage}%`) : ['0%']
 }
+
+/** What the platform usually takes of an order, as the middle of a sentence. */
+export const usualRates = (cost?: CostRule) =>
+  (ruleOf<Range[]>(cost) ?? []).map(({ min, max, percentage }, index, { length }) => `${min}-${max}元收取${percentage}%手续费${index < length - 1 ? ',' : '；'}`).join('')
