@@ -24,6 +24,6 @@ export const areas = (): Area[] => [
   ordersArea,
   regions,
   shopOpening,
-  workbench,
   uploads,
+  workbench,
 ]

@@ -40,7 +40,6 @@ import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
-
 import user from 'lucide-static/icons/user.svg?raw'
 import wallet from 'lucide-static/icons/wallet.svg?raw'
 import warehouse from 'lucide-static/icons/warehouse.svg?raw'
@@ -77,8 +76,8 @@ export const icons = {
   play,
   plus,
   question,
-  retry,
   refresh,
+  retry,
   review,
   right,
   search,
