@@ -16,7 +16,6 @@ export const areas = (): Area[] => [
   cashier,
   home,
   ordersArea,
-  home,
   regions,
   workbench,
 ]
