@@ -8,7 +8,7 @@ import { serveDemo } from '../demo/serve'
 
 export interface Options { edition: 'zemo' | 'vek' }
 
-interface App {
+export interface App {
   /** this test's own back end: hold, fail and look at its calls */
   demo: Demo
   edition: Options['edition']

@@ -76,7 +76,9 @@ export const home: Area = ({ get, post, demo }) => {
   get('/seller/trade/home/business-income-trend', ({ member, input }) => {
     const next = steady(`${member.shop_id}${input.stat_time}`)
     return ok(points(input.stat_time).map((period) => {
-      const order_count = Math.round(next() * 14)
+      // buyers sleep at night
+      const awake = typeof period === 'number' && input.stat_time === 'TODAY' ? Math.max(0, Math.sin((period - 6) / 17 * Math.PI)) : 1
+      const order_count = Math.round((4 + next() * 10) * awake)
       return { period, order_count, order_amount: cents(order_count * (80 + next() * 160)) }
     }))
   })

@@ -2,6 +2,7 @@ import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
 import { goodsTab } from './goodsTab'
+import { cashier } from './cashier'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
@@ -14,8 +15,10 @@ export const areas = (): Area[] => [
   account,
   afterSalesArea,
   goodsTab,
+  cashier,
   home,
   ordersArea,
+  home,
   regions,
   workbench,
 ]

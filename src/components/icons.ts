@@ -22,6 +22,7 @@ import document from 'lucide-static/icons/file-text.svg?raw'
 import headset from 'lucide-static/icons/headset.svg?raw'
 import staff from 'lucide-static/icons/id-card.svg?raw'
 import menu from 'lucide-static/icons/layout-grid.svg?raw'
+import lock from 'lucide-static/icons/lock.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
 import feedback from 'lucide-static/icons/message-square-text.svg?raw'
 import goods from 'lucide-static/icons/package-plus.svg?raw'
@@ -35,6 +36,7 @@ import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
+import user from 'lucide-static/icons/user.svg?raw'
 import wallet from 'lucide-static/icons/wallet.svg?raw'
 import warehouse from 'lucide-static/icons/warehouse.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
@@ -61,6 +63,7 @@ export const icons = {
   goods,
   headset,
   location,
+  lock,
   menu,
   notice,
   offline,
@@ -76,6 +79,7 @@ export const icons = {
   swap,
   truck,
   up,
+  user,
   userPlus,
   wallet,
   warehouse,
