@@ -83,13 +83,6 @@ export const account: Area = ({ get, post, demo }) => {
   }, { open: true })
 
   get('/seller/members', ({ member }) => userOf(member))
-  get('/member/salebusinesscostitem/getShopSaleBusinessCostSet/{shop}', () => ok({
-    objectSaleBusinessCostSetVOS: [
-      { sale_business_type_id: 1, rule_param: '{"type":1}' },
-      { sale_business_type_id: 4, rule_param: '{"type":1}' },
-      { sale_business_type_id: 5, rule_param: '{"type":1}' },
-    ],
-  }))
   get('/seller/members/enterprises', ({ member, input }) => {
     const found = enterpriseOf(member)
     return ok(found && { ...found, shops: found.shops.filter(shop => shop.shop_name.includes(input.shop_name ?? '')) })

@@ -53,6 +53,9 @@ export const home: Area = ({ get, post, demo }) => {
   })
   get('/seller/shops/shop-notice-logs/unread/all', () => ok(3))
   get('/member/salebusinesscostitem/getShopSaleBusinessCostSet/{id}', () => ok({ objectSaleBusinessCostSetVOS: [{ sale_business_type_id: 1, rule_param: '{"type":1}' }] }))
+  const rule = (fields: object) => ok({ rule_param: JSON.stringify(fields), money_total: 0 })
+  get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/1', () => rule({ type: 2, money: 2000 }))
+  get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/2', () => rule({ type: 2, money: 98.5, month: 12 }))
   get('/advert/queryAdvertByCode', () => ok([{ file_url: '/demo/banners/1.svg' }, { file_url: '/demo/banners/2.svg' }]), { open: true })
 
   get('/seller/trade/home/homepageRevenueStatisticsShopMessage', ({ member, input }) => {

@@ -6,6 +6,7 @@ import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
+import { shopOpening } from './shopOpening'
 import { system } from './system'
 import { workbench } from './workbench'
 
@@ -18,7 +19,7 @@ export const areas = (): Area[] => [
   cashier,
   home,
   ordersArea,
-  home,
   regions,
+  shopOpening,
   workbench,
 ]

@@ -29,6 +29,7 @@ import goods from 'lucide-static/icons/package-plus.svg?raw'
 import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import plus from 'lucide-static/icons/plus.svg?raw'
+import refresh from 'lucide-static/icons/refresh-cw.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import settings from 'lucide-static/icons/settings.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
@@ -70,6 +71,7 @@ export const icons = {
   phone,
   plus,
   question,
+  refresh,
   review,
   right,
   search,

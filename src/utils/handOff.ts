@@ -1,5 +1,6 @@
 import type { ApiResult } from './answer'
 import type { ArticleRecord } from '@/models/article'
+import type { MapPoint } from '@/models/geocode'
 import type { ShippingLine } from '@/models/order'
 import type { ShopAddress } from '@/models/region'
 import type { MyAccountInfo } from '@/models/wallet'
@@ -23,6 +24,8 @@ export interface HandOffs {
   updateServerAppr: boolean | number
   /** who invited the applicant: goes with the application to open a shop */
   shop_invite_code: string
+  /** the place picked on the map */
+  mapData: MapPoint
   /** the article that its page shows */
   singerContent: ArticleRecord
   /** the agency cart has changed */
