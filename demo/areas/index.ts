@@ -2,12 +2,14 @@ import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
 import { cashier } from './cashier'
+import { categoriesArea } from './categories'
 import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
 import { system } from './system'
+import { uploads } from './uploads'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
@@ -15,6 +17,8 @@ export const areas = (): Area[] => [
   system,
   account,
   afterSalesArea,
+  cashier,
+  categoriesArea,
   goodsTab,
   cashier,
   home,
@@ -22,4 +26,5 @@ export const areas = (): Area[] => [
   regions,
   shopOpening,
   workbench,
+  uploads,
 ]
