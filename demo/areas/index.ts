@@ -20,6 +20,7 @@ export const areas = (): Area[] => [
   cashier,
   categoriesArea,
   goodsTab,
+  cashier,
   home,
   ordersArea,
   regions,
