@@ -22,13 +22,9 @@ function pageList(): Plugin {
 /** Without this, a property taken apart in `defineProps` loses its default and never changes. */
 const vueOptions = { script: { propsDestructure: true } }
 
-export default defineConfig(async ({ mode, command }) => {
+export default defineConfig(async () => {
   const { UniEcharts } = await import('uni-echarts/vite')
   const plugins: Plugin[] = [pageList(), UniEcharts() as Plugin, uni({ vueOptions }) as unknown as Plugin]
-  if (mode === 'demo' && command === 'serve') {
-    const { demoPlugin } = await import('./demo/vite')
-    plugins.unshift(demoPlugin())
-  }
   return {
     plugins,
     resolve: {
@@ -38,7 +34,7 @@ export default defineConfig(async ({ mode, command }) => {
       },
     },
     build: { chunkSizeWarningLimit: 1500 },
-    server: { port: Number(process.env.PORT) || 5173 },
+    server: { port: Number(process.env.PORT) || 5173, proxy: process.env.DEMO ? { '/demo': process.env.DEMO } : undefined },
     optimizeDeps: { exclude: ['sard-uniapp', 'uni-echarts'] },
   }
 })

@@ -94,7 +94,8 @@ export function createDemo({ delay = 0 } = {}) {
       if (!open && (!member || isExpired(token)))
         return reply(403, { code: 403, message: '登录已失效' })
       try {
-        return reply(200, await handler({ member: member!, input, body, params: c.req.param(), edition: c.req.header('business_client_type') ?? 'zemo' }))
+        const answer = await handler({ member: member!, input, body, params: c.req.param(), edition: c.req.header('business_client_type') ?? 'zemo' })
+        return answer instanceof Response ? answer : reply(200, answer)
       }
       catch (error) {
         if (error instanceof Refusal)

@@ -42,6 +42,9 @@ const member = (uid: number, mobile: string, nickname: string, founder: number, 
   ...more,
 })
 
+export const newMember = (uid: number, mobile: string, nickname = `用户${mobile.slice(-4)}`) =>
+  member(uid, mobile, nickname, 0, { enterprise: undefined, shop_id: null, last_login: null })
+
 /** An account for each role. */
 export const members = part(() => [
   member(1, '13800000001', '林晓云', 1),
@@ -51,7 +54,9 @@ export const members = part(() => [
   member(5, '13800000005', '赵财务', 5, { enterprise: { ...enterprise, enterprise_business_type_id: 2 } }),
   member(6, '13800000006', '小店老板', 0, { enterprise: undefined, shop_id: 103 }),
   member(7, '13800000007', '新开店', 1, { last_login: null }),
-  member(9, '13800000009', '还没开店', 0, { enterprise: undefined, shop_id: null }),
+  newMember(9, '13800000009', '还没开店'),
+  newMember(10, '13800000010', '审核中'),
+  newMember(11, '13800000011', '审核未通过'),
 ])
 
 /* Tokens look like the real ones: a JSON web token whose `exp` the app reads. */

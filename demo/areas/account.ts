@@ -1,11 +1,22 @@
 import type { Area } from '../demo'
 import type { Member } from '../members'
-import { ok, Refusal, refuse } from '../demo'
-import { isExpired, memberOf, members, shops, smsCode, tokenFor, tokensFor } from '../members'
-import { codesOf } from './workbench'
+import { ok, part, Refusal, refuse } from '../demo'
+import { isExpired, memberOf, members, newMember, shops, smsCode, tokenFor, tokensFor } from '../members'
+import { codesOf } from '../menus'
 
 const enterpriseOf = ({ enterprise }: Member) => enterprise && { ...enterprise, enterprise_logo: '', shops }
 const userOf = ({ password: _, enterprise: __, ...member }: Member) => member
+
+/** Applications to open a shop by the applicant's number. */
+export const applications = part(() => [
+  { mobile: '13800000010', dow_center_apply_record_id: 9010, dow_center_apply_state_id: 1, audit_state_reason: '' },
+  { mobile: '13800000011', dow_center_apply_record_id: 9011, dow_center_apply_state_id: 3, audit_state_reason: '营业执照照片模糊，无法核对统一社会信用代码，请重新上传清晰的照片' },
+])
+
+const inviters: Record<string, object | undefined> = {
+  YL2024: { object_type_id: 3, invite_member_name: '陈业务' },
+  YLNZ: { object_type_id: 2, invite_shop_name: '云岭农资旗舰店' },
+}
 
 export const account: Area = ({ get, post, demo }) => {
   post('/passport/token', ({ input }) => {
@@ -20,7 +31,45 @@ export const account: Area = ({ get, post, demo }) => {
   post('/seller/login/v2/smscode/32', sendCode, { open: true })
   post('/seller/login/smsCodeByVek/{mobile}', sendCode, { open: true })
 
-  get('/passport/mobileShop/{mobile}', () => ok(), { open: true })
+  get('/captchas/{uuid}/{scene}', () => new Response(
+    '<svg xmlns="http://www.w3.org/2000/svg" width="150" height="70"><rect width="150" height="70" fill="#eef0f3"/><path d="M5 50 Q60 5 145 45" stroke="#c0c4cc" stroke-width="3" fill="none"/><text x="75" y="48" font-size="38" font-family="serif" letter-spacing="6" text-anchor="middle" fill="#4e5969">8K3D</text></svg>',
+    { headers: { 'content-type': 'image/svg+xml' } },
+  ), { open: true })
+
+  get('/passport/mobile/{mobile}', ({ params }) => ({ exist: members(demo).some(one => one.mobile === params.mobile) }), { open: true })
+  get('/passport/mobileShop/{mobile}', ({ params }) => {
+    const member = members(demo).find(one => one.mobile === params.mobile)
+    const application = applications(demo).find(one => one.mobile === params.mobile)
+    return ok(member && {
+      is_clerk: member.shop_id && member.founder !== 0 ? 0 : 1,
+      dow_center_apply_record_by_phone_vo: { have_shop: member.shop_id ? 1 : 0, member_id: member.uid, ...application },
+    })
+  }, { open: true })
+
+  post('/seller/register/v2/smscode/{mobile}', sendCode, { open: true })
+  post('/seller/register/v2/smsCodeByVek/{mobile}', sendCode, { open: true })
+
+  /** The new member, with whoever invited them. */
+  function register(mobile: string, invitation = '') {
+    if (members(demo).some(one => one.mobile === mobile))
+      return refuse('该手机号已注册')
+    const inviter = invitation ? inviters[invitation.toUpperCase()] : {}
+    if (!inviter)
+      return refuse('邀请码不存在，请核对后重新输入')
+    const member = newMember(Math.max(...members(demo).map(one => one.uid)) + 1, mobile)
+    members(demo).push(member)
+    return ok({ member_id: member.uid, shop_id: null, ...inviter, ...tokensFor(member) })
+  }
+  post('/seller/register/members', ({ input }) => input.smscode === smsCode ? register(input.mobile, input.invite_code) : refuse('短信验证码错误'), { open: true })
+  post('/passport/mobiles/seller/v2/oneclick-login', ({ input }) => register(input.mobile), { open: true })
+
+  post('/passport/wechat/app/sms-code', sendCode, { open: true })
+  post('/passport/wechat/app/bind-mobile', ({ input }) => {
+    if (input.sms_code !== smsCode)
+      return refuse('短信验证码错误')
+    const member = members(demo).find(one => one.mobile === input.mobile)
+    return member ? ok({ ...tokensFor(member), shop_id: member.shop_id }) : refuse('该手机号未注册')
+  }, { open: true })
 
   post('/seller/login', ({ input }) => {
     if (input.sms_code !== smsCode)
@@ -28,10 +77,9 @@ export const account: Area = ({ get, post, demo }) => {
     const member = members(demo).find(one => one.mobile === input.mobile)
     if (!member)
       return refuse('账号不存在')
-    return {
-      ...ok({ ...userOf(member), enterprise_info: enterpriseOf(member) ?? null, limit_code_list: codesOf(member), menu_list: [] }),
-      ...tokensFor(member),
-    }
+    const { last_login } = member
+    member.last_login = 1
+    return ok({ ...userOf(member), last_login, ...tokensFor(member), enterprise_info: enterpriseOf(member) ?? null, limit_code_list: codesOf(member), menu_list: [] })
   }, { open: true })
 
   get('/seller/members', ({ member }) => userOf(member))

@@ -1,9 +1,12 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
+import { cashier } from './cashier'
+import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
+import { shopOpening } from './shopOpening'
 import { system } from './system'
 import { workbench } from './workbench'
 
@@ -12,8 +15,11 @@ export const areas = (): Area[] => [
   system,
   account,
   afterSalesArea,
+  cashier,
+  goodsTab,
   home,
   ordersArea,
   regions,
+  shopOpening,
   workbench,
 ]

@@ -227,7 +227,7 @@ function seedShop(shop_id: number): DemoOrder[] {
 }
 
 /** Every order of every shop, newest first. Other areas count and change these very records. */
-export const orders = part(() => [101, 102, 103].flatMap(seedShop))
+export const orders = part(() => [101, 102, 103].flatMap(seedShop).sort((one, other) => other.create_time - one.create_time))
 
 export const orderBySn = (demo: object, sn: string) => orders(demo).find(order => order.sn === sn)
 

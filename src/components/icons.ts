@@ -19,18 +19,25 @@ import copy from 'lucide-static/icons/copy.svg?raw'
 import eyeOff from 'lucide-static/icons/eye-off.svg?raw'
 import eye from 'lucide-static/icons/eye.svg?raw'
 import document from 'lucide-static/icons/file-text.svg?raw'
+import headset from 'lucide-static/icons/headset.svg?raw'
+import staff from 'lucide-static/icons/id-card.svg?raw'
 import menu from 'lucide-static/icons/layout-grid.svg?raw'
+import lock from 'lucide-static/icons/lock.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
+import feedback from 'lucide-static/icons/message-square-text.svg?raw'
 import goods from 'lucide-static/icons/package-plus.svg?raw'
 import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import plus from 'lucide-static/icons/plus.svg?raw'
+import refresh from 'lucide-static/icons/refresh-cw.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
+import settings from 'lucide-static/icons/settings.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
+import user from 'lucide-static/icons/user.svg?raw'
 import wallet from 'lucide-static/icons/wallet.svg?raw'
 import warehouse from 'lucide-static/icons/warehouse.svg?raw'
 import offline from 'lucide-static/icons/wifi-off.svg?raw'
@@ -52,22 +59,29 @@ export const icons = {
   enterprise,
   eye,
   eyeOff,
+  feedback,
   filter,
   goods,
+  headset,
   location,
+  lock,
   menu,
   notice,
   offline,
   phone,
   plus,
   question,
+  refresh,
   review,
   right,
   search,
+  settings,
   shop,
+  staff,
   swap,
   truck,
   up,
+  user,
   userPlus,
   wallet,
   warehouse,

@@ -19,8 +19,11 @@ export type Edition = 'zemo' | 'vek'
 export const sp_code: Edition = settings.VITE_EDITION === 'vek' ? 'vek' : 'zemo'
 export const isVek = sp_code === 'vek'
 
+/** The platform that accounts of both editions belong to. */
+export const platformName = 'Tovra商家'
+
 /** What the merchant reads as the product's name. */
-export const productName = isVek ? 'Norvik' : 'Tovra商家'
+export const productName = isVek ? 'Norvik' : platformName
 
 export const envConfig = {
   env: settings.VITE_ENV ?? 'pro',
@@ -33,6 +36,7 @@ export const envConfig = {
   hotline: (isVek ? settings.VITE_HOTLINE_VEK : settings.VITE_HOTLINE) ?? '',
   appKey: settings.VITE_APP_KEY ?? '',
   iosAppId: settings.VITE_IOS_APP_ID ?? '',
+  mapUrl: address(settings.VITE_MAP_API),
   amapApi: settings.VITE_AMAP_KEY ?? '',
   baiduApiData: {
     plugin: settings.VITE_OCR_PLUGIN ?? '',

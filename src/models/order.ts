@@ -366,6 +366,19 @@ export function shippingLines(order: Shippable): ShippingLine[] {
     .filter(line => line.ship_num > 0)
 }
 
+/** Where a parcel has been. Carriers word it as they like: a text, or entries that hold a time and a text. */
+export function trackSteps(data: unknown): { text: string, time?: string }[] {
+  if (!data)
+    return []
+  if (!Array.isArray(data))
+    return [{ text: typeof data === 'object' ? JSON.stringify(data) : String(data) }]
+  return data.map((entry: unknown) => {
+    const texts = entry && typeof entry === 'object' ? Object.values(entry).filter(Boolean).map(String) : [String(entry)]
+    const time = texts.find(text => /^\d{4}-\d\d-\d\d/.test(text))
+    return { text: texts.filter(text => text !== time).join(' '), time }
+  })
+}
+
 export function deliveryItem(line: ShippingLine): DeliveryItem {
   const [spec] = line.spec_list ?? []
   return {

@@ -13,6 +13,16 @@ export function installedVersion(): Promise<Installed> {
   // #endif
 }
 
+/** The edition's identity, as its manifest has it. */
+export function appId(): string {
+  // #ifdef APP-PLUS
+  return plus.runtime.appid ?? ''
+  // #endif
+  // #ifndef APP-PLUS
+  return ''
+  // #endif
+}
+
 /** Ends with the clearing, or at once where there is no such cache. */
 export function clearWebCache(): Promise<void> {
   // #ifdef APP-PLUS

@@ -1,4 +1,5 @@
 import type { EnterpriseInfo, SellerUser, SignedInMember, SystemInfo, Tokens } from '@/models/account'
+import type { Id } from '@/models/common'
 import type { ApiResult } from '@/utils/answer'
 import { shallowReactive } from 'vue'
 import { isVek } from '@/config/env'
@@ -77,29 +78,57 @@ const modeKeys = (mode: Mode) => ({ authentication2: mode, loginState: mode === 
 
 function founderOf({ founder, enterprise_info }: SignedInMember) {
   const type = Number(enterprise_info?.enterprise_business_type_id)
-  return type === 1 ? 1 : type === 4 ? 2 : founder ?? ''
+  return type === 1 ? 1 : type === 4 ? 2 : founder ?? undefined
+}
+
+/** Picks the workbench menu. */
+function roleOf(founder?: number) {
+  if (founder !== undefined && Number(founder) === 0)
+    return Role.Founder
+  return isVek ? 2 : founder
 }
 
 /** `loginUid` without the tokens: a copy of them would outlive the sign-out. */
-function withoutTokens<T extends SignedInMember>({ access_token, refresh_token, ...member }: T) {
-  return member
+function loginOf(answer: ApiResult<SignedInMember>, founder?: number) {
+  const { access_token, refresh_token, ...data } = answer.data
+  return { ...answer, ...data, founder, data }
 }
 
 /** Everything that one sign-in answer decides. */
-function stateOf(answer: ApiResult<SignedInMember> & SignedInMember): Partial<State> {
-  const member = { ...answer, ...answer.data }
+function stateOf(answer: ApiResult<SignedInMember>): Partial<State> {
+  const member = answer.data
   const founder = founderOf(member)
   return {
     accessToken: member.access_token,
     refreshToken: member.refresh_token,
     last_login: isVek || member.last_login ? 1 : 2,
     authentication: isVek ? 2 : founder,
-    userRoleCode: Number(founder) === 0 && founder !== '' ? Role.Founder : isVek ? 2 : founder,
+    userRoleCode: roleOf(founder),
     authentication2: Mode.Shop,
     limit_code_list: member.limit_code_list ?? '',
     menu_list: member.menu_list ?? '',
     enterprise_info: member.enterprise_info ?? '',
-    loginUid: { ...withoutTokens(member), founder: Number(founder), data: withoutTokens(answer.data ?? {}) },
+    loginUid: loginOf(answer, founder),
+  }
+}
+
+/**
+ * The user record that belongs to new tokens. Storage learns of them when the record is there:
+ * until then, and after a failure, the account before is the one that is signed in.
+ */
+async function readWith(tokens: Partial<Tokens>, readUser: () => Promise<SellerUser>) {
+  const before = pick(memberKeys)
+  Object.assign(state, { accessToken: tokens.access_token ?? '', refreshToken: tokens.refresh_token ?? '' })
+  setItem('isGoLogin', true) // a refused token must not open the sign-in page over the page that handles it
+  try {
+    return await readUser()
+  }
+  catch (error) {
+    write(before)
+    throw error
+  }
+  finally {
+    removeItem('isGoLogin')
   }
 }
 
@@ -131,44 +160,47 @@ export const session = {
   read,
 
   /**
-   * `readUser` runs with the new tokens. When it fails, the account before is back, whole.
-   * A member without a shop has no user record; `false` tells the caller to lead on to registration.
+   * Takes over from the account before as a whole, or, when the user record can't be read, not
+   * at all. A member without a shop has no such record; `false` tells the caller to lead on to
+   * registration.
    */
-  async signIn(answer: ApiResult<SignedInMember> & SignedInMember, readUser: () => Promise<SellerUser>): Promise<boolean> {
-    const before = pick(memberKeys)
-    const next = stateOf(answer)
-    const { shop_id, uid, mobile } = { ...answer, ...answer.data }
-    if (!next.accessToken)
+  async signIn(answer: ApiResult<SignedInMember>, readUser: () => Promise<SellerUser>): Promise<boolean> {
+    const { shop_id, uid, mobile, ...tokens } = answer.data
+    if (!tokens.access_token)
       throw new Error('a sign-in without a token')
-    write({ accessToken: next.accessToken, refreshToken: next.refreshToken })
-    try {
-      const user = shop_id ? await readUser() : undefined
-      forget(memberKeys)
-      write({ ...next, ...(user ? { user, shop_id: user.shop_id, ...modeKeys(Mode.Shop) } : { registerMemberId: uid, applyBusinPhone: mobile }) })
-    }
-    catch (error) {
-      write(before)
-      throw error
-    }
+    const user = shop_id ? await readWith(tokens, readUser) : undefined
+    forget(memberKeys)
+    write({ ...stateOf(answer), ...(user ? { user, shop_id: user.shop_id, ...modeKeys(Mode.Shop) } : { registerMemberId: uid, applyBusinPhone: mobile }) })
     removeItem('isGoLogin')
-    return Boolean(shop_id)
+    return Boolean(user)
   },
 
   /** Moves everything that belongs to the shop, or, when the member can't be read, nothing. */
   async switchShop(tokens: Tokens, readUser: () => Promise<SellerUser>) {
-    const before = pick(memberKeys)
-    write({ accessToken: tokens.access_token, refreshToken: tokens.refresh_token })
-    try {
-      const user = await readUser()
-      const login = state.loginUid && { ...state.loginUid, shop_id: user.shop_id, data: { ...state.loginUid.data, shop_id: user.shop_id } }
-      write({ user, shop_id: user.shop_id, loginUid: login, sale_business_type_list: '', ...modeKeys(Mode.Shop) })
-    }
-    catch (error) {
-      write(before)
-      throw error
-    }
+    const user = await readWith(tokens, readUser)
+    const login = state.loginUid && { ...state.loginUid, shop_id: user.shop_id, data: { ...state.loginUid.data, shop_id: user.shop_id } }
+    write({ accessToken: tokens.access_token, refreshToken: tokens.refresh_token, user, shop_id: user.shop_id, loginUid: login, sale_business_type_list: '', ...modeKeys(Mode.Shop) })
   },
 
+  /** A member without a shop is about to apply for one; nothing of somebody else's sign-in goes with the application. */
+  applyAs(memberId: Id | undefined, mobile: string, tokens?: Partial<Tokens>) {
+    if (tokens || String(memberId) !== String(state.registerMemberId))
+      forget(memberKeys)
+    write({ registerMemberId: memberId, applyBusinPhone: mobile, ...(tokens && { accessToken: tokens.access_token, refreshToken: tokens.refresh_token }) })
+  },
+
+  /** The social account's member is now the merchant of this number. */
+  bindMobile(tokens: Tokens, mobile: string) {
+    write({ accessToken: tokens.access_token, refreshToken: tokens.refresh_token, user: { ...state.user as SellerUser, mobile } })
+  },
+
+  /** The first settlement step makes the member a merchant. */
+  settle({ access_token, refresh_token, founder }: Tokens & { founder: number }) {
+    write({ accessToken: access_token, refreshToken: refresh_token, authentication: founder, authentication2: founder as Mode })
+  },
+
+  /** The shop of a member who got one while signed in. */
+  enterShop(user: SellerUser) { write({ user, shop_id: user.shop_id }) },
   setMode(mode: Mode) { write(modeKeys(mode)) },
   setUser(user: SellerUser) { write({ user }) },
   setSaleTypes(list: unknown[]) { write({ sale_business_type_list: list }) },

@@ -2,6 +2,8 @@
 export const Keys = {
   uuid: 'uuid',
   wxopenid: 'wxopenid',
+  unionid: 'unionid',
+  openid: 'openid',
   user: 'user',
   wxauth: 'wxauth',
   loginResult: 'loginResult',

@@ -15,3 +15,6 @@ const filter = new FilterXSS({
 
 /** Text from outside as HTML that can do nothing but look: known tags and attributes only. */
 export const safeHtml = (html?: string | null) => filter.process(html ?? '').replace(/<img /g, '<img style="max-width:100%" ')
+
+/** An address that a page of the app may show; nothing for any other kind, such as `javascript:`. */
+export const webAddress = (text = '') => /^https?:\/\/[^\s/]/i.test(text) ? text : ''

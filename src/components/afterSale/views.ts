@@ -9,7 +9,8 @@ import { timeFormat } from '@/utils/dates'
 export interface InfoRow {
   label: string
   value?: string | number
-  copy?: boolean
+  /** a text where something else than the value is copied */
+  copy?: boolean | string
   /** in the edition's colour, or in red */
   tone?: 'main' | 'bad'
   pictures?: string[]
@@ -17,7 +18,15 @@ export interface InfoRow {
 
 export interface Block { title?: string, rows: InfoRow[] }
 
-export interface GoodsRow { image?: string, name: string, spec: string, price?: Amount, num?: number }
+export interface GoodsRow {
+  image?: string
+  name: string
+  spec: string
+  /** a discount, in red */
+  note?: string
+  price?: Amount
+  num?: number
+}
 
 export interface DetailView {
   sn?: string

@@ -43,7 +43,7 @@ export function trend(name: string, labels: string[], values: number[], color: s
       showSymbol: values.length < 2,
       lineStyle: { width: 2.5, color },
       itemStyle: { color },
-      areaStyle: { color: { type: 'linear', x: 0, y: 0, x2: 0, y2: 1, colorStops: [{ offset: 0, color: `${color}33` }, { offset: 1, color: `${color}00` }] } },
+      areaStyle: { color, opacity: 0.12 },
     }],
   }
 }
