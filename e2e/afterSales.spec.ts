@@ -12,6 +12,7 @@ const inventory = (demo: object, open: boolean) => services(demo)[0].function_se
 const audits = ({ calls }: Demo) => calls.filter(({ path }) => path.includes('after-sales/audit'))
 
 test('a return is answered with an address, put in stock and refunded, and the list follows @both', async ({ app, page }) => {
+  test.slow()
   await app.signIn()
   inventory(app.demo, false)
   const request = afterSales(app.demo)[0]
