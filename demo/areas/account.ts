@@ -2,7 +2,7 @@ import type { Area } from '../demo'
 import type { Member } from '../members'
 import { ok, part, Refusal, refuse } from '../demo'
 import { isExpired, memberOf, members, newMember, shops, smsCode, tokenFor, tokensFor } from '../members'
-import { codesOf } from './workbench'
+import { codesOf } from '../menus'
 
 const enterpriseOf = ({ enterprise }: Member) => enterprise && { ...enterprise, enterprise_logo: '', shops }
 const userOf = ({ password: _, enterprise: __, ...member }: Member) => member

@@ -13,7 +13,6 @@ import { workbench } from './workbench'
 /** One file an area; the first that registers a path answers it. */
 export const areas = (): Area[] => [
   system,
-  shopOpening,
   account,
   afterSalesArea,
   cashier,
@@ -21,5 +20,6 @@ export const areas = (): Area[] => [
   home,
   ordersArea,
   regions,
+  shopOpening,
   workbench,
 ]

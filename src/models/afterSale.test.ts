@@ -1,6 +1,6 @@
 import type { AfterSaleService } from './afterSale'
 import { describe, expect, it } from 'vitest'
-import { addressOfWarehouse, allowed, detailRoute, preferredAddress, splitAddress, specText, wholeAddress } from './afterSale'
+import { addressOfWarehouse, allowed, detailRoute, preferredAddress, specText, splitAddress, wholeAddress } from './afterSale'
 
 describe('which page a row opens', () => {
   const audit = 'order-module/order-details/order_details_return'
