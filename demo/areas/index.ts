@@ -8,6 +8,7 @@ import { ordersArea } from './orders'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
 import { system } from './system'
+import { uploads } from './uploads'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
@@ -22,4 +23,5 @@ export const areas = (): Area[] => [
   regions,
   shopOpening,
   workbench,
+  uploads,
 ]
