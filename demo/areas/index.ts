@@ -10,6 +10,7 @@ import { ordersArea } from './orders'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
 import { system } from './system'
+import { uploads } from './uploads'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
@@ -25,5 +26,6 @@ export const areas = (): Area[] => [
   ordersArea,
   regions,
   shopOpening,
+  uploads,
   workbench,
 ]

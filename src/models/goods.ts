@@ -142,7 +142,7 @@ export interface CategoryParam {
   option_list?: string[]
   param_value?: unknown
 }
-export interface CategoryParamGroup { group_id: Id, group_name: string, params: CategoryParam[] }
+export interface CategoryParamGroup { group_id?: Id, group_name: string, params: CategoryParam[] }
 
 export interface CategorySpec { spec_id: Id, spec_name: string, value_list: { spec_value_id: Id, spec_value: string }[] }
 
