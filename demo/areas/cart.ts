@@ -155,6 +155,8 @@ export const cartArea: Area = ({ get, post, put, del, demo }) => {
   })), input))
   get('/goods/{id}/skus', ({ params }) => offers.find(offer => plain(offer.goods_id) === params.id)?.skus ?? [], { open: true })
 
+  get('/pictures/{name}', ({ params }) => new Response(decodeURIComponent(goodsPicture(params.name).split(',').slice(1).join(',')), { headers: { 'content-type': 'image/svg+xml' } }), { open: true })
+
   get('/trade/carts', () => cartOf(lines()))
   post('/trade/carts', ({ body }) => add(body))
   put('/trade/carts', ({ body }) => add(body))
