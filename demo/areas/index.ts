@@ -5,6 +5,7 @@ import { cashier } from './cashier'
 import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
+import { printers } from './printers'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
 import { system } from './system'
@@ -20,6 +21,7 @@ export const areas = (): Area[] => [
   goodsTab,
   home,
   ordersArea,
+  printers,
   regions,
   shopOpening,
   workbench,

@@ -32,12 +32,12 @@ import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import plus from 'lucide-static/icons/plus.svg?raw'
 import refresh from 'lucide-static/icons/refresh-cw.svg?raw'
-import retry from 'lucide-static/icons/rotate-cw.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import settings from 'lucide-static/icons/settings.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
+import trash from 'lucide-static/icons/trash-2.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
 
@@ -77,7 +77,6 @@ export const icons = {
   play,
   plus,
   question,
-  retry,
   refresh,
   review,
   right,
@@ -86,6 +85,7 @@ export const icons = {
   shop,
   staff,
   swap,
+  trash,
   truck,
   up,
   user,
