@@ -80,7 +80,6 @@ export const icons = {
   plus,
   question,
   refresh,
-  retry,
   review,
   right,
   search,
@@ -100,7 +99,7 @@ export const icons = {
 
 export type IconName = keyof typeof icons
 
-const mask = (svg: string) => `url("data:image/svg+xml,${encodeURIComponent(svg.replace(/<!--.*?-->\s*/s, '').replace(/\s+/g, ' '))}")`
+export const mask = (svg: string) => `url("data:image/svg+xml,${encodeURIComponent(svg.replace(/<!--.*?-->\s*/s, '').replace(/\s+/g, ' '))}")`
 const masks = new Map<IconName, string>()
 
 export const iconMask = (name: IconName) => masks.get(name) ?? masks.set(name, mask(icons[name])).get(name)!
