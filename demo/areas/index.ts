@@ -21,7 +21,6 @@ export const areas = (): Area[] => [
   cashier,
   categoriesArea,
   goodsTab,
-  cashier,
   home,
   ordersArea,
   printers,
