@@ -7,6 +7,7 @@ import { categoriesArea } from './categories'
 import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
+import { printers } from './printers'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
 import { system } from './system'
@@ -24,6 +25,7 @@ export const areas = (): Area[] => [
   goodsTab,
   home,
   ordersArea,
+  printers,
   regions,
   shopOpening,
   uploads,

@@ -34,7 +34,6 @@ import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import plus from 'lucide-static/icons/plus.svg?raw'
 import refresh from 'lucide-static/icons/refresh-cw.svg?raw'
-import retry from 'lucide-static/icons/rotate-cw.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import settings from 'lucide-static/icons/settings.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
@@ -85,7 +84,6 @@ export const icons = {
   plus,
   question,
   refresh,
-  retry,
   review,
   right,
   search,
@@ -105,7 +103,7 @@ export const icons = {
 
 export type IconName = keyof typeof icons
 
-const mask = (svg: string) => `url("data:image/svg+xml,${encodeURIComponent(svg.replace(/<!--.*?-->\s*/s, '').replace(/\s+/g, ' '))}")`
+export const mask = (svg: string) => `url("data:image/svg+xml,${encodeURIComponent(svg.replace(/<!--.*?-->\s*/s, '').replace(/\s+/g, ' '))}")`
 const masks = new Map<IconName, string>()
 
 export const iconMask = (name: IconName) => masks.get(name) ?? masks.set(name, mask(icons[name])).get(name)!
