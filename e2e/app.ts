@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test'
 import type { Demo } from '../demo/demo'
 import { fileURLToPath } from 'node:url'
 import { test as base, expect } from '@playwright/test'
-import { codesOf } from '../demo/areas/workbench'
 import { members, shops, tokensFor } from '../demo/members'
+import { codesOf } from '../demo/menus'
 import { serveDemo } from '../demo/serve'
 
 export interface Options { edition: 'zemo' | 'vek' }

@@ -1,17 +1,12 @@
 import type { Area } from '../demo'
 import type { Member } from '../members'
-import { ok, part, Refusal, refuse } from '../demo'
+import { ok, Refusal, refuse } from '../demo'
 import { isExpired, memberOf, members, newMember, shops, smsCode, tokenFor, tokensFor } from '../members'
-import { codesOf } from './workbench'
+import { codesOf } from '../menus'
+import { applications } from './shopOpening'
 
 const enterpriseOf = ({ enterprise }: Member) => enterprise && { ...enterprise, enterprise_logo: '', shops }
 const userOf = ({ password: _, enterprise: __, ...member }: Member) => member
-
-/** Applications to open a shop by the applicant's number. */
-export const applications = part(() => [
-  { mobile: '13800000010', dow_center_apply_record_id: 9010, dow_center_apply_state_id: 1, audit_state_reason: '' },
-  { mobile: '13800000011', dow_center_apply_record_id: 9011, dow_center_apply_state_id: 3, audit_state_reason: '营业执照照片模糊，无法核对统一社会信用代码，请重新上传清晰的照片' },
-])
 
 const inviters: Record<string, object | undefined> = {
   YL2024: { object_type_id: 3, invite_member_name: '陈业务' },

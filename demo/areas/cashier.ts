@@ -9,7 +9,7 @@ const wallet = part(() => ({ balance: 128700, paid: new Set<string>() }))
 
 /** What a member pays an order with: amounts, ways, and what became of it. */
 export const cashier: Area = ({ get, post, put, demo }) => {
-  const due = (sn: string) => wallet(demo).paid.has(sn) ? 0 : Number(orderBySn(demo, sn)?.order_amount ?? 0)
+  const due = (sn: string) => wallet(demo).paid.has(sn) ? 0 : Number(orderBySn(demo, sn)?.order_price ?? 0)
   const state = ({ params }: Call) => wallet(demo).paid.has(params.sn) ? 'SUCCESS' : 'WAIT'
 
   get('trade/cashier', ({ input }) => ({ need_pay_price: due(input.order_sn ?? input.trade_sn) }))

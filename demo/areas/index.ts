@@ -2,10 +2,14 @@ import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
 import { cashier } from './cashier'
+import { categoriesArea } from './categories'
+import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
+import { shopOpening } from './shopOpening'
 import { system } from './system'
+import { uploads } from './uploads'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
@@ -14,9 +18,13 @@ export const areas = (): Area[] => [
   account,
   afterSalesArea,
   cashier,
+  categoriesArea,
+  goodsTab,
+  cashier,
   home,
   ordersArea,
-  home,
   regions,
+  shopOpening,
+  uploads,
   workbench,
 ]

@@ -1,5 +1,6 @@
 import type { Area } from '../demo'
 import { createRequire } from 'node:module'
+import { ok } from '../demo'
 
 interface Region { id: number, local_name: string, parent_id: number, region_grade: number, is_directly_under: 0 | 1, children: Region[] }
 
@@ -42,7 +43,37 @@ file(country)
 
 const cut = (list: Region[], depth: number): Region[] => list.map(region => ({ ...region, children: depth > 1 ? cut(region.children, depth - 1) : [] }))
 
+/** The region whose name the rest of a text begins with. */
+const named = (list: Region[], text: string) => list.find(({ local_name }) => text.startsWith(local_name))
+
+/** Reads an address the way the map vendor does: a level that does not exist is the text "[]". */
+function geocode(text: string) {
+  let rest = text.replace(/\s/g, '')
+  const take = (list: Region[] = []) => {
+    const region = named(list, rest)
+    rest = rest.slice(region?.local_name.length ?? 0)
+    return region
+  }
+  const province = take(country) ?? all.get(530000)!
+  // a municipality's districts lie below an entry without a name of its own
+  const direct = province.is_directly_under === 1
+  const city = direct ? province.children[0] : take(province.children) ?? (rest === text ? all.get(530100) : undefined)
+  const county = take(city?.children) ?? (rest === text ? all.get(530114) : undefined)
+  const names = [province.local_name, direct ? '' : city?.local_name ?? '', county?.local_name ?? '']
+  return {
+    province: names[0],
+    city: names[1] || '[]',
+    district: names[2] || '[]',
+    province_code: String(province.id),
+    city_code: String(city?.id ?? ''),
+    adcode: String(county?.id ?? city?.id ?? province.id),
+    formatted_address: names.join('') + rest,
+    location: '102.801382,24.889275',
+  }
+}
+
 export const regions: Area = ({ get }) => {
+  get('/regions/getRegion/{text}', ({ params }) => ok(geocode(params.text)), { open: true })
   get('/regions/depth/{depth}', ({ params }) => cut(country, Number(params.depth)))
   get('/regions/{id}/children', ({ params }) => cut(Number(params.id) ? all.get(Number(params.id))?.children ?? [] : country, 1), { open: true })
 }

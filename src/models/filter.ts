@@ -37,13 +37,16 @@ interface Pick {
   choose: (put: (values: Filter) => void, draft: Filter) => void
 }
 
+/** Drawn by the page, in the drawer's slot. */
+interface Own { own: string }
+
 /** One group of a filter drawer. The key that is set tells its kind and names the query's fields. */
-export type FilterField = { label?: string } & (Chips | Days | Text | Range | Pick)
+export type FilterField = { label?: string } & (Chips | Days | Text | Range | Pick | Own)
 
 function startOf(field: FilterField): Filter {
   if ('chips' in field)
     return { [field.chips]: field.many ? [] : field.start ?? '' }
-  const keys = 'dates' in field ? field.dates : 'range' in field ? field.range : 'text' in field ? [field.text] : [field.pick, ...field.sets ?? []]
+  const keys = 'dates' in field ? field.dates : 'range' in field ? field.range : 'text' in field ? [field.text] : 'own' in field ? [field.own] : [field.pick, ...field.sets ?? []]
   return Object.fromEntries(keys.map(key => [key, '']))
 }
 

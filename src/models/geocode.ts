@@ -1,5 +1,23 @@
 import type { GeoResult, RegionPick } from './region'
 
+/** A place picked on a map. Who needs its point or region asks the geocoder for `addressOf`. */
+export interface MapPoint {
+  id: string
+  title: string
+  addr: string
+  location: string
+  province: string
+  city: string
+  district: string
+  adcode: string
+}
+
+/** Every town has a road of the same name: the geocoder needs the region in front. */
+export function addressOf({ province = '', city = '', district = '', addr = '', title = '' }: Partial<MapPoint>) {
+  const region = province + (city === province ? '' : city) + district
+  return (addr.startsWith(province) ? '' : region) + addr + title
+}
+
 /** An address as the geocoder reads it. */
 export interface ResolvedAddress extends RegionPick {
   /** the region names run together */

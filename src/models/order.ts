@@ -112,6 +112,23 @@ export interface OrderRecord extends OrderBase {
   goods_size?: number
   /** Unix seconds */
   ship_time?: number
+  cancel_reason?: string
+  /** of a service order, JSON text: `order_detail` holds the applicant's `CategoryParamGroup[]` as JSON text once more */
+  order_data?: string
+  /** the loan or policy made of it */
+  credit_order_dto?: Partial<CreditOrder> | null
+}
+
+export interface CreditOrder {
+  order_id: Id
+  credit_member_id: Id
+  money: Amount
+  credit_repayment_mode_id: Id
+  credit_repayment_mode_name: string
+  /** Unix seconds */
+  create_dt: number
+  /** JSON text: `CategoryParamGroup[]` */
+  credit_data_json: string
 }
 
 export interface ConsigneeUpdate {
@@ -364,6 +381,19 @@ export function shippingLines(order: Shippable): ShippingLine[] {
   return order.order_sku_list
     .map((line, index) => ({ ...line, checked: true, ship_num: left[index], shipments_num: left[index] }))
     .filter(line => line.ship_num > 0)
+}
+
+/** Where a parcel has been. Carriers word it as they like: a text, or entries that hold a time and a text. */
+export function trackSteps(data: unknown): { text: string, time?: string }[] {
+  if (!data)
+    return []
+  if (!Array.isArray(data))
+    return [{ text: typeof data === 'object' ? JSON.stringify(data) : String(data) }]
+  return data.map((entry: unknown) => {
+    const texts = entry && typeof entry === 'object' ? Object.values(entry).filter(Boolean).map(String) : [String(entry)]
+    const time = texts.find(text => /^\d{4}-\d\d-\d\d/.test(text))
+    return { text: texts.filter(text => text !== time).join(' '), time }
+  })
 }
 
 export function deliveryItem(line: ShippingLine): DeliveryItem {

@@ -19,8 +19,8 @@ export interface ShopInfo {
   shop_delivery_credit?: number
 }
 
-/** `rule_param`: JSON text of a fee rule */
-export interface CostRule { rule_param: string, sale_business_cost_item_id?: Id }
+/** `rule_param`: JSON text of a fee rule. `money_total`: what the shop has paid of its deposit. */
+export interface CostRule { rule_param: string, sale_business_cost_item_id?: Id, money_total?: Amount }
 
 export interface SaleBusinessType {
   sale_business_type_id: Id

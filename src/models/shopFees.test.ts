@@ -1,6 +1,6 @@
 import type { SaleBusinessOffer } from './shop'
 import { expect, it } from 'vitest'
-import { commission, deposit, serviceFee, usualRates } from './shopFees'
+import { commission, deposit, openingNotice, serviceFee, usualRates } from './shopFees'
 
 const cost = (rule: object) => ({ rule_param: JSON.stringify(rule) })
 const offer = (rules: { service?: object, earnest?: object }) =>
@@ -32,6 +32,16 @@ it('words the commission of a category, and of the chosen one only', () => {
   expect(commission(category({ type: 1, intervalCharge }))).toEqual(['免费'])
   expect(commission({ sale_business_type_id: 2, sale_business_type_name: '果蔬' })).toEqual(['0%'])
   expect(commission()).toEqual(['0%'])
+})
+
+const waiver = { type: 1, startTime: '2024-01-01', endTime: '2024-06-30', month: 3 }
+
+it.each([
+  [{ ...waiver }, undefined, { type: 1 }, true, ['因平台鼓励商家入驻平台，2024-01-01至2024-06-30入驻免保证金3月，开始时间为入驻完成时间', '服务费：当前免费']],
+  [{ type: 2, money: '1000.3' }, '400.1', { type: 1 }, false, ['您已缴纳保证金400.1元，还需缴纳600.20元', '服务费：当前免费']],
+  [{ type: 2, money: 1000 }, undefined, { type: 2, money: 19.9, month: 3 }, false, ['缴纳保证金：1000元', '服务费：每月19.9元 x 每3个月缴纳1次 = 59.7元']],
+])('tells a new shop what it owes: %o', (bond, money_total, fee, free, lines) => {
+  expect(openingNotice({ ...cost(bond), money_total }, cost(fee))).toEqual({ free, lines })
 })
 
 it('words the platform\'s usual rates', () => {

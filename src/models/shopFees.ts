@@ -1,6 +1,6 @@
 import type { CostRule, SaleBusinessOffer, SaleBusinessType } from './shop'
 import dayjs from 'dayjs'
-import { times } from '@/utils/money'
+import { minus, times, yuan } from '@/utils/money'
 
 interface Range { min: number | string, max: number | string, percentage: number | string }
 
@@ -9,11 +9,12 @@ interface FeeRule {
   type?: number
   money?: number | string
   month?: number
+  startTime?: string
   endTime?: string | number
   intervalCharge?: Range[]
 }
 
-const ServiceFee = { Charged: 2 } as const
+const ServiceFee = { Free: 1, Charged: 2 } as const
 const Deposit = { Waived: 1 } as const
 const Commission = { Free: 1 } as const
 
@@ -52,6 +53,25 @@ export function commission(category?: SaleBusinessType): string[] {
   if (Number(rule?.type) === Commission.Free)
     return ['免费']
   return rule ? (rule.intervalCharge ?? []).map(({ min, max, percentage }) => `${min}-${max}，收费比例${percentage}%`) : ['0%']
+}
+
+/** What a shop that has just opened still owes, in sentences; `free` when that is nothing. */
+export function openingNotice(earnest?: CostRule, service?: CostRule) {
+  const bond = ruleOf(earnest) ?? {}
+  const fee = ruleOf(service) ?? {}
+  const waived = Number(bond.type) === Deposit.Waived
+  const charged = Number(fee.type) !== ServiceFee.Free
+  const paid = earnest?.money_total ?? undefined
+  const rest = paid === undefined ? 0 : minus(bond.money, paid)
+  return {
+    free: waived && !charged,
+    lines: [
+      waived
+        ? `因平台鼓励商家入驻平台，${bond.startTime}至${bond.endTime}入驻免保证金${bond.month}月，开始时间为入驻完成时间`
+        : rest > 0 ? `您已缴纳保证金${paid}元，还需缴纳${yuan(rest)}元` : `缴纳保证金：${bond.money}元`,
+      charged ? `服务费：每月${fee.money}元 x 每${fee.month}个月缴纳1次 = ${times(fee.money, fee.month)}元` : '服务费：当前免费',
+    ],
+  }
 }
 
 /** What the platform usually takes of an order, as the middle of a sentence. */

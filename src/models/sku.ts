@@ -87,3 +87,17 @@ export interface SkuWarehouse {
 }
 
 export interface SkuUnit { unit_name: string, rel_num: number, is_fix_convert?: Flag, split_unit_name?: string }
+
+/** The unit that stock is counted in: it stands for nothing but itself. */
+export const mainUnit = ({ unit_list }: Pick<ScmSku, 'unit_list'>): ScmSkuUnit | undefined =>
+  (unit_list ?? []).filter(unit => !unit.rel_num || Number(unit.rel_num) === 1).pop()
+
+export const skuPictures = ({ spec }: Pick<ScmSku, 'spec'>) => (spec?.sku_image ?? '').split(',').filter(Boolean)
+
+/** Answers name the sub-categories `child` or `children`. */
+export const skuCategories = (list: ScmSkuCategory[] | null | undefined, chosen: string[] = []): (ScmSkuCategory & { checked: boolean })[] =>
+  (list ?? []).map(({ child, children, ...category }) => ({
+    ...category,
+    checked: chosen.includes(String(category.sku_category_id)),
+    children: skuCategories(children ?? child, chosen),
+  }))

@@ -1,6 +1,9 @@
+import type { ApiResult } from './answer'
 import type { ArticleRecord } from '@/models/article'
+import type { MapPoint } from '@/models/geocode'
 import type { ShippingLine } from '@/models/order'
 import type { ShopAddress } from '@/models/region'
+import type { MyAccountInfo } from '@/models/wallet'
 import { getItem, removeItem, setItem } from './cache'
 import { back } from './routes'
 
@@ -21,6 +24,8 @@ export interface HandOffs {
   updateServerAppr: boolean | number
   /** who invited the applicant: goes with the application to open a shop */
   shop_invite_code: string
+  /** the place picked on the map */
+  mapData: MapPoint
   /** the article that its page shows */
   singerContent: ArticleRecord
   /** the agency cart has changed */
@@ -29,6 +34,10 @@ export interface HandOffs {
   tab: number
   /** the merchant's choice of menus has changed: the workbench reads it again */
   updateMenus: number
+  /** the wallets as last read: the cashiers look for the payment password */
+  MyAccountInfo: ApiResult<MyAccountInfo>
+  /** one of the wallets is verified */
+  memberIdentityList: boolean
 }
 
 export function handOff<K extends keyof HandOffs>(key: K) {

@@ -121,7 +121,7 @@ let launched: Promise<unknown> = Promise.resolve()
 export const holdCalls = (until: Promise<unknown>) => void (launched = until.catch(() => {}))
 
 /** Asks a service that is not ours: nothing of the merchant or the app goes with it. */
-export const askOutside = async (url: string) => (await send(url, Method.POST, {})).body
+export const askOutside = async (url: string, method: string = Method.POST) => (await send(url, method, {})).body
 
 /** The one road to the back end. Resolves with the answer's body, whatever its `code`. */
 export async function ajax<T>(options: ajaxOptions): Promise<T> {

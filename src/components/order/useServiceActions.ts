@@ -22,16 +22,9 @@ export function useServiceActions(list: List) {
     async ({ order_id }: OrderRow) => accepted(await getServiceOrdersStatus({ order_id, order_status: OrderState.Accepting })),
     { confirm: '确认受理吗？', refusals: false, then: list.refresh },
   )
-  const { run: refuse, busy } = useAction(
+  const { run: refuse } = useAction(
     async (cause: string) => accepted(await getServiceOrdersStatus({ order_id: refusing.value!.order_id, cause, order_status: OrderState.Refused })),
-    {
-      check: cause => cause ? '' : '请输入拒绝原因',
-      refusals: false,
-      then: () => {
-        refusing.value = undefined
-        return list.refresh()
-      },
-    },
+    { check: cause => cause ? '' : '请输入拒绝原因', refusals: false, then: list.refresh },
   )
 
   const details = { name: '查看详情', run: ({ sn }: OrderRow) => list.openPage('order-module/order-details/order_details_vek', { data: sn }) }
@@ -40,5 +33,5 @@ export function useServiceActions(list: List) {
     [details, { name: '拒绝受理', run: (row: OrderRow) => refusing.value = row }, { name: '确认受理', run: accept }],
     [details, { name: '受理失败', run: outcome('1') }, { name: '受理成功', run: outcome('2') }],
   ]
-  return { refusing, refuse, busy, actionsAt: (tab: number) => byTab[tab] ?? [details] }
+  return { refusing, refuse, actionsAt: (tab: number) => byTab[tab] ?? [details] }
 }
