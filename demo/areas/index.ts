@@ -20,7 +20,6 @@ export const areas = (): Area[] => [
   cashier,
   categoriesArea,
   goodsTab,
-  cashier,
   home,
   ordersArea,
   regions,
