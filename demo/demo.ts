@@ -74,9 +74,10 @@ export function createDemo({ delay = 0 } = {}) {
 
   const register = (method: string): Register => (path, handler, { open = false } = {}) => {
     app.on(method, `/${path.replace(/^\//, '').replace(/\{(\w+)\}/g, ':$1')}`, async (c) => {
-      const raw = method === 'GET' ? '' : await c.req.text()
-      const json = c.req.header('content-type')?.includes('json')
-      const body: unknown = json ? JSON.parse(raw || '{}') : Object.fromEntries(new URLSearchParams(raw))
+      const type = c.req.header('content-type') ?? ''
+      const files = type.includes('multipart') && await c.req.parseBody()
+      const raw = method === 'GET' || files ? '' : await c.req.text()
+      const body: unknown = files || (type.includes('json') ? JSON.parse(raw || '{}') : Object.fromEntries(new URLSearchParams(raw)))
       const input = { ...(body as Record<string, string>), ...c.req.query() }
       const called = c.req.path.slice(1)
       demo.calls.push({ method, path: called, input, body })

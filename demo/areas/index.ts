@@ -2,12 +2,14 @@ import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
 import { cashier } from './cashier'
+import { categoriesArea } from './categories'
 import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
 import { system } from './system'
+import { uploads } from './uploads'
 import { workbench } from './workbench'
 
 /** One file an area; the first that registers a path answers it. */
@@ -16,10 +18,12 @@ export const areas = (): Area[] => [
   account,
   afterSalesArea,
   cashier,
+  categoriesArea,
   goodsTab,
   home,
   ordersArea,
   regions,
   shopOpening,
+  uploads,
   workbench,
 ]

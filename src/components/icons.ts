@@ -5,12 +5,14 @@ import bell from 'lucide-static/icons/bell.svg?raw'
 import book from 'lucide-static/icons/book-open.svg?raw'
 import enterprise from 'lucide-static/icons/building-2.svg?raw'
 import calendar from 'lucide-static/icons/calendar-days.svg?raw'
+import camera from 'lucide-static/icons/camera.svg?raw'
 import check from 'lucide-static/icons/check.svg?raw'
 import down from 'lucide-static/icons/chevron-down.svg?raw'
 import right from 'lucide-static/icons/chevron-right.svg?raw'
 import up from 'lucide-static/icons/chevron-up.svg?raw'
 import notice from 'lucide-static/icons/circle-alert.svg?raw'
 import question from 'lucide-static/icons/circle-help.svg?raw'
+import play from 'lucide-static/icons/circle-play.svg?raw'
 import close from 'lucide-static/icons/circle-x.svg?raw'
 import clock from 'lucide-static/icons/clock.svg?raw'
 import cloud from 'lucide-static/icons/cloud.svg?raw'
@@ -19,6 +21,7 @@ import copy from 'lucide-static/icons/copy.svg?raw'
 import eyeOff from 'lucide-static/icons/eye-off.svg?raw'
 import eye from 'lucide-static/icons/eye.svg?raw'
 import document from 'lucide-static/icons/file-text.svg?raw'
+import hot from 'lucide-static/icons/flame.svg?raw'
 import headset from 'lucide-static/icons/headset.svg?raw'
 import staff from 'lucide-static/icons/id-card.svg?raw'
 import menu from 'lucide-static/icons/layout-grid.svg?raw'
@@ -30,11 +33,13 @@ import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import plus from 'lucide-static/icons/plus.svg?raw'
 import refresh from 'lucide-static/icons/refresh-cw.svg?raw'
+import retry from 'lucide-static/icons/rotate-cw.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import settings from 'lucide-static/icons/settings.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
+import trend from 'lucide-static/icons/trending-up.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
 import user from 'lucide-static/icons/user.svg?raw'
@@ -47,6 +52,7 @@ export const icons = {
   bell,
   book,
   calendar,
+  camera,
   check,
   clock,
   close,
@@ -63,15 +69,18 @@ export const icons = {
   filter,
   goods,
   headset,
+  hot,
   location,
   lock,
   menu,
   notice,
   offline,
   phone,
+  play,
   plus,
   question,
   refresh,
+  retry,
   review,
   right,
   search,
@@ -79,6 +88,7 @@ export const icons = {
   shop,
   staff,
   swap,
+  trend,
   truck,
   up,
   user,

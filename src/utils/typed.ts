@@ -1,2 +1,4 @@
-/** The text that an input or text area of the shell reports. */
-export const typed = (event: unknown) => (event as { detail: { value: string } }).detail.value
+/** What an event of the shell's elements carries. */
+export const detail = <T>(event: unknown) => (event as { detail: T }).detail
+/** The text of an input or text area. */
+export const typed = (event: unknown) => detail<{ value: string }>(event).value
