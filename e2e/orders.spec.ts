@@ -89,6 +89,9 @@ test('a late page of another tab is dropped, and a failed page can be asked for 
 })
 
 test('a filter counts once confirmed, belongs to its tab and outlives a look at the details', async ({ app, page }) => {
+  // the day that the date sheets open on
+  const { create_time } = waiting(app.demo, 'COMPLETE')[3]
+  await page.clock.install({ time: create_time * 1000 })
   await app.open(list)
   await page.getByText('筛选').click()
   await page.getByRole('option', { name: '已完成' }).click()
@@ -98,8 +101,6 @@ test('a filter counts once confirmed, belongs to its tab and outlives a look at 
   expect(asked(app.demo).map(query => query.order_status)).toEqual(['WAIT_PAY', 'WAIT_PAY'])
 
   // a state with a tab of its own leads there
-  const { create_time } = waiting(app.demo, 'COMPLETE')[3]
-  await page.clock.setFixedTime(create_time * 1000)
   await page.getByText('筛选').click()
   await page.getByRole('option', { name: '已完成' }).click()
   await page.getByText('开始时间').locator('visible=true').first().click()
