@@ -1,17 +1,12 @@
 import type { Area } from '../demo'
 import type { Member } from '../members'
-import { ok, part, Refusal, refuse } from '../demo'
+import { ok, Refusal, refuse } from '../demo'
 import { isExpired, memberOf, members, newMember, shops, smsCode, tokenFor, tokensFor } from '../members'
 import { codesOf } from '../menus'
+import { applications } from './shopOpening'
 
 const enterpriseOf = ({ enterprise }: Member) => enterprise && { ...enterprise, enterprise_logo: '', shops }
 const userOf = ({ password: _, enterprise: __, ...member }: Member) => member
-
-/** Applications to open a shop by the applicant's number. */
-export const applications = part(() => [
-  { mobile: '13800000010', dow_center_apply_record_id: 9010, dow_center_apply_state_id: 1, audit_state_reason: '' },
-  { mobile: '13800000011', dow_center_apply_record_id: 9011, dow_center_apply_state_id: 3, audit_state_reason: '营业执照照片模糊，无法核对统一社会信用代码，请重新上传清晰的照片' },
-])
 
 const inviters: Record<string, object | undefined> = {
   YL2024: { object_type_id: 3, invite_member_name: '陈业务' },
@@ -62,6 +57,16 @@ export const account: Area = ({ get, post, demo }) => {
   }
   post('/seller/register/members', ({ input }) => input.smscode === smsCode ? register(input.mobile, input.invite_code) : refuse('短信验证码错误'), { open: true })
   post('/passport/mobiles/seller/v2/oneclick-login', ({ input }) => register(input.mobile), { open: true })
+
+  get('/seller/shops/getShopDefaultServiceMoney', () => ok({ rule_param: JSON.stringify([{ min: 0, max: 1000, percentage: 1 }, { min: 1000, max: 50000, percentage: 0.6 }]) }))
+  post('/seller/register/settlements/first-step', ({ member, body }) => {
+    const { shop_name } = body as { shop_name: string }
+    if (shops.some(shop => shop.shop_name === shop_name))
+      return refuse('该企业名称已被使用')
+    const owner = members(demo).find(one => one.uid === member.uid)!
+    Object.assign(owner, { shop_id: 103, founder: 2 })
+    return ok({ ...tokensFor(owner), founder: 2 })
+  })
 
   post('/passport/wechat/app/sms-code', sendCode, { open: true })
   post('/passport/wechat/app/bind-mobile', ({ input }) => {

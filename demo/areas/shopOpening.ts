@@ -38,15 +38,15 @@ interface Application extends DowCenterApplyRecord {
 }
 
 const refused: Application = {
-  dow_center_apply_record_id: 801,
+  dow_center_apply_record_id: 9011,
   dow_center_apply_state_id: 3,
   audit_state_reason: '营业执照照片不清晰，请重新上传四角完整、无反光的原件照片',
-  member_id: 8,
+  member_id: 11,
   shop_name: '滇池农资经营部',
   shop_log: paper('滇池农资', '#e8f7ee'),
   shop_dow_center_type_name: '个体户',
   full_name: '杨春梅',
-  mobile: '13800000008',
+  mobile: '13800000011',
   longitude: '102.801382',
   latitude: '24.889275',
   province_id: 530000,
@@ -74,8 +74,15 @@ const refused: Application = {
 /** Applications to open a shop, the newest first. */
 export const applications = part<Application[]>(() => [
   refused,
-  { ...refused, dow_center_apply_record_id: 802, dow_center_apply_state_id: 1, audit_state_reason: '', member_id: 10, mobile: '13800000010', shop_name: '斗南鲜花直供' },
+  { ...refused, dow_center_apply_record_id: 9010, dow_center_apply_state_id: 1, audit_state_reason: '', member_id: 10, mobile: '13800000010', shop_name: '斗南鲜花直供' },
 ])
+
+/** What is printed on the papers that the demo recognises. */
+const printed: Record<string, Record<string, string>> = {
+  front: { 姓名: '张桂芳', 公民身份号码: '530121199003120045' },
+  back: { 签发机关: '昆明市公安局呈贡分局', 签发日期: '20180312', 失效日期: '20380312' },
+  license: { 单位名称: '昆明滇南农业科技有限公司', 类型: '有限责任公司（自然人投资或控股）', 地址: '云南省昆明市呈贡区彩云南路1598号', 社会信用代码: '91530114MA6N00XX0X', 有效期: '2015-06-01至长期' },
+}
 
 const places = ['呈贡万达广场', '龙城农产品经营中心', '斗南国际花卉产业园', '云南大学呈贡校区（东二门快递服务中心）', '七彩云南第壹城', '呈贡区政务服务中心', '洛龙公园', '昆明南站', '雨花毓秀小区', '大学城南地铁站', '吾悦广场', '白龙潭商业街']
 const pois = places.map((name, index) => ({ id: `B0${index}`, name, address: index === 6 ? [] : `彩云南路${1598 + index * 8}号`, location: `${102.80 + index / 1000},${24.88 + index / 1000}`, pname: '云南省', cityname: '昆明市', adname: '呈贡区' }))
@@ -101,10 +108,6 @@ export const shopOpening: Area = ({ get, post, demo }) => {
     return pageOfRecords(kind && kind !== '其他' ? questions(kind) : [], input)
   }, { open: true })
 
-  get('/passport/mobileShop/{mobile}', ({ params }) => {
-    const found = applications(demo).find(({ mobile }) => mobile === params.mobile)
-    return ok(found && { is_clerk: 1, dow_center_apply_record_by_phone_vo: { ...found, have_shop: 0 } })
-  }, { open: true })
   get('/seller/member/dowCenterApplyRecord/getDowCenterApplyRecord/{id}', ({ params }) => {
     const found = applications(demo).find(({ dow_center_apply_record_id }) => String(dow_center_apply_record_id) === params.id)
     return found ? ok(found) : refuse('申请记录不存在')
@@ -116,6 +119,13 @@ export const shopOpening: Area = ({ get, post, demo }) => {
       return refuse('您已有正在审核的申请，请勿重复提交')
     all.unshift({ ...record, shop_log: record.shop_logo_pic_id, enterprise_credentials_vos: record.credentials_type_list, dow_center_apply_record_id: 900 + all.length, dow_center_apply_state_id: 1 })
     return ok()
+  }, { open: true })
+
+  /** Reads the papers of one shop owner; anything called "风景" is no paper. */
+  post('/cloud/checkBaidu', ({ input: { type, card_side, image } }) => {
+    const words = Object.fromEntries(Object.entries(printed[type === 'card' ? card_side : type]).map(([name, words]) => [name, { words }]))
+    const known = !image.includes('风景')
+    return { code: 1, data: type === 'card' ? { image_status: known ? 'normal' : 'other_type_card', words_result: words } : { words_result: known ? words : undefined } }
   }, { open: true })
 
   // the map vendor's web service

@@ -2,6 +2,7 @@ import type { Id } from '@/models/common'
 import type { GeoResult, RegionNode, ShopAddress } from '@/models/region'
 import type { WarehouseRecord } from '@/models/warehouse'
 import type { ApiResult } from '@/utils/answer'
+import { session } from '@/store/session'
 import { path } from '@/utils/path'
 import { del, get, post, put } from '@/utils/request'
 
@@ -24,8 +25,9 @@ export const getAddressList = () =>
 export const getAreas = (id: Id) =>
   get<RegionNode[]>(path`/base/regions/${id}/children`)
 
+/** Applicants without a token ask it too. */
 export const getRegion = (address: string) =>
-  get<ApiResult<GeoResult>>(path`regions/getRegion/${address}`, { token: true })
+  get<ApiResult<GeoResult>>(path`regions/getRegion/${address}`, { token: Boolean(session.accessToken) })
 
 /** The shop's warehouses, which take returns too. */
 export const getShopAddressList = (shopId: Id) =>

@@ -36,6 +36,7 @@ export const envConfig = {
   hotline: (isVek ? settings.VITE_HOTLINE_VEK : settings.VITE_HOTLINE) ?? '',
   appKey: settings.VITE_APP_KEY ?? '',
   iosAppId: settings.VITE_IOS_APP_ID ?? '',
+  cloudUrl: address(settings.VITE_CLOUD),
   mapUrl: address(settings.VITE_MAP_API),
   amapApi: settings.VITE_AMAP_KEY ?? '',
   baiduApiData: {

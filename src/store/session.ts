@@ -206,6 +206,7 @@ export const session = {
   setSaleTypes(list: unknown[]) { write({ sale_business_type_list: list }) },
   setSystem(systemInfo: SystemInfo) { write({ systemInfo }) },
   renewAccess(accessToken: string) { write({ accessToken }) },
+  doneApplying() { forget(['registerMemberId']) },
   doneFirstSignIn() { write({ last_login: 1 }) },
 
   /** The mode, role and menus of the last account stay until the next sign-in writes its own. */
