@@ -77,6 +77,9 @@ test('a code can be asked for once a minute, and a refusal is no success @both',
   await expect(page.getByText('YL2024(邀请码)')).toBeVisible()
   await expect(page.getByText('《商家注册协议》')).toBeVisible()
   await app.shot('register')
+  await page.getByText('《用户隐私政策》').click()
+  await expect(page.getByText('账号与安全')).toBeVisible()
+  await page.goBack()
   const ask = page.getByText(/获取验证码|重新获取/)
   await ask.click()
   await app.toast('请输入手机号')
@@ -125,7 +128,7 @@ test('a number that is known goes on from where it stands @both', async ({ app, 
   await page.getByText('确定提交').click()
   await expect(page.getByText('该手机号已经是Tovra商家的商家')).toBeVisible()
   await app.shot('taken')
-  await page.getByText('去登录').click()
+  await page.getByText('去登录', { exact: true }).click()
   await expect(page.getByText('我要开店')).toBeVisible()
 })
 
@@ -145,6 +148,26 @@ test('a number is bound, or stays unbound with its reason @both', async ({ app, 
   expect(await app.storage('user')).toMatchObject({ nickname: '小店老板' })
 })
 
+test('a registered member settles a shop with its name and logo @both', async ({ app, page }) => {
+  await app.signIn('13800000009')
+  await app.open('pages/login/settledShop?tel=13800000009&member_id=9')
+  await expect(page.getByText('1000-50000元收取0.6%手续费；')).toBeVisible()
+  await page.getByText('下一步').click()
+  await app.toast('请输入企业名称')
+  const name = page.locator('uni-input input')
+  await name.fill('云岭农资旗舰店')
+  await page.getByText('下一步').click()
+  await app.toast('该企业名称已被使用')
+  await app.shot('settle')
+  await name.fill('新店农资经营部')
+  await page.getByText('下一步').click()
+  await expect(page.getByText('恭喜您成功入驻Tovra商家平台')).toBeVisible()
+  expect(app.demo.calls.findLast(call => call.path.endsWith('first-step'))?.body).toMatchObject({ shop_name: '新店农资经营部', link_phone: '13800000009', member_id: '9', shopDowCenterTypeId: 1 })
+  await page.getByText('激活账号').click()
+  await expect(page).toHaveURL(home)
+  expect(await app.storage('shop_id')).toBe(103)
+})
+
 test('agreements show their article; a failed one can be asked for again @both', async ({ app, page }) => {
   const undo = app.demo.fail('SELLER_EXIT')
   await visit(app, page, 'pages/login/sysAgree?type=SELLER_EXIT')
@@ -153,17 +176,24 @@ test('agreements show their article; a failed one can be asked for again @both',
   await page.getByText('重新加载').click()
   await expect(page.getByText('店铺退出规则')).toBeVisible()
   await app.shot('agreement')
-  for (const [route, text] of [['sysAgree', '用户隐私政策'], ['userAgree', '账号与安全'], ['onekeyAgree', '账号与安全']]) {
+  for (const route of ['userAgree', 'onekeyAgree']) {
     await app.open(`pages/login/${route}`)
-    await expect(page.getByText(text)).toBeVisible()
+    await expect(page.getByText('账号与安全')).toBeVisible()
   }
   await app.shot('agreement-plain')
 })
 
 test('the web page viewer opens web addresses only', async ({ app, page }) => {
-  await visit(app, page, `pages/apply-server/web_url?url=${encodeURIComponent('http://127.0.0.1:1/a?b=1&c=%25')}`)
-  await expect(page.locator('iframe')).toHaveAttribute('src', 'http://127.0.0.1:1/a?b=1&c=%25')
-  await visit(app, page, `pages/apply-server/web_url?url=${encodeURIComponent('javascript:alert(1)')}`)
+  const address = 'http://127.0.0.1:1/a?b=1&c=50%25'
+  app.demo.fail('advert/queryAdvertByCode', 200, { code: 0, data: [{ file_url: '/static/img/logo.png', picture_url: address }] })
+  await app.open()
+  await page.getByText('我要开店').click()
+  await page.locator('uni-swiper uni-image').first().click()
+  await expect(page.locator('iframe')).toHaveAttribute('src', address)
+  await app.open()
+  await page.reload()
+  await expect(page.getByText('我要开店')).toBeVisible()
+  await app.open(`pages/apply-server/web_url?url=${encodeURIComponent('javascript:alert(1)')}`)
   await expect(page.getByText('此链接无法打开')).toBeVisible()
   await expect(page.locator('iframe')).toHaveCount(0)
 })

@@ -11,7 +11,7 @@ const image = (name: string, fill: string, size = 0) => ({ name, mimeType: 'imag
 
 async function choose(page: Page, block: string, files: ReturnType<typeof image>[]) {
   const chooser = page.waitForEvent('filechooser')
-  await page.locator(block).getByRole('button').click()
+  await page.locator(block).getByRole('button', { name: /选择|上传/ }).click()
   await (await chooser).setFiles(files)
 }
 
@@ -63,4 +63,47 @@ test('a photographed card fills the form', async ({ page }) => {
   await cameras.nth(1).click()
   await expect(page.getByText('林晓云 530102199001011234')).toBeVisible()
   await expect(page.getByText('6222000000000000000')).toBeVisible()
+})
+
+/** A finger that rests, moves and lets go. */
+async function drag(page: Page, from: { x: number, y: number }, to: { x: number, y: number }, rest = 500) {
+  const device = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', point?: { x: number, y: number }) => device.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] })
+  await touch('touchStart', from)
+  await page.waitForTimeout(rest)
+  for (let step = 1; step <= 5; step++)
+    await touch('touchMove', { x: from.x + (to.x - from.x) * step / 5, y: from.y + (to.y - from.y) * step / 5 })
+  return () => touch('touchEnd')
+}
+
+test('a long press lifts a row; a quick swipe scrolls the page', async ({ app, page }) => {
+  const row = page.locator('.rows .cell').filter({ hasText: '红色_箱' })
+  await row.scrollIntoViewIfNeeded()
+  const middle = async () => {
+    const box = (await row.boundingBox())!
+    return { x: box.x + 100, y: box.y + box.height / 2, height: box.height }
+  }
+  const scrolled = () => page.evaluate(() => scrollY)
+  const start = await middle()
+  const before = await scrolled()
+  const drop = await drag(page, start, { x: start.x, y: start.y + 2.2 * start.height })
+  await app.shot('dragging')
+  await drop()
+  await expect(page.getByText('规格排序（红色_件 蓝色_箱 红色_箱 蓝色_件）')).toBeVisible()
+  expect(await scrolled()).toBe(before)
+
+  await page.waitForTimeout(400)
+  const again = await middle()
+  await (await drag(page, again, { x: again.x, y: again.y + 200 }, 0))()
+  await expect.poll(scrolled).toBeLessThan(before)
+  await expect(page.getByText('规格排序（红色_件 蓝色_箱 红色_箱 蓝色_件）')).toBeVisible()
+})
+
+test('the first picture of a gallery can be another one', async ({ app, page }) => {
+  await choose(page, '.card.gallery', [image('a.svg', 'tomato'), image('b.svg', 'gold'), image('c.svg', 'teal')])
+  await expect(page.getByText('商品展示图（1,2,3）')).toBeVisible()
+  const [first, third] = await Promise.all([0, 2].map(async index => (await page.locator('.gallery .cell').nth(index).boundingBox())!))
+  await (await drag(page, { x: third.x + 40, y: third.y + 50 }, { x: first.x + 40, y: first.y + 50 }))()
+  await expect(page.getByText('商品展示图（3,1,2）')).toBeVisible()
+  await app.shot('gallery')
 })

@@ -58,6 +58,16 @@ export const account: Area = ({ get, post, demo }) => {
   post('/seller/register/members', ({ input }) => input.smscode === smsCode ? register(input.mobile, input.invite_code) : refuse('短信验证码错误'), { open: true })
   post('/passport/mobiles/seller/v2/oneclick-login', ({ input }) => register(input.mobile), { open: true })
 
+  get('/seller/shops/getShopDefaultServiceMoney', () => ok({ rule_param: JSON.stringify([{ min: 0, max: 1000, percentage: 1 }, { min: 1000, max: 50000, percentage: 0.6 }]) }))
+  post('/seller/register/settlements/first-step', ({ member, body }) => {
+    const { shop_name } = body as { shop_name: string }
+    if (shops.some(shop => shop.shop_name === shop_name))
+      return refuse('该企业名称已被使用')
+    const owner = members(demo).find(one => one.uid === member.uid)!
+    Object.assign(owner, { shop_id: 103, founder: 2 })
+    return ok({ ...tokensFor(owner), founder: 2 })
+  })
+
   post('/passport/wechat/app/sms-code', sendCode, { open: true })
   post('/passport/wechat/app/bind-mobile', ({ input }) => {
     if (input.sms_code !== smsCode)

@@ -35,7 +35,7 @@ export const skus = part(() => names.map(([sku_name, sku_category_id, unit_name,
   sku_sn: `69012345${String(index + 1000)}`,
   sku_category_id,
   stock_number,
-  spec: index === 2 ? undefined : { sku_image: goodsPicture(sku_name) },
+  spec: index === 2 ? undefined : { sku_image: `/demo/sku-pictures/${encodeURIComponent(sku_name)}` },
   unit_list: [
     { unit_id: index * 10 + 1, unit_name, rel_num: 1 },
     ...(index % 3 ? [] : [{ unit_id: index * 10 + 2, unit_name: '件', rel_num: 20, rel_unit_id: index * 10 + 1, rel_unit_name: unit_name }]),
@@ -76,4 +76,7 @@ export const goodsTab: Area = ({ get, post, demo }) => {
     sku.stock_number = Number(input.fake_stock_amount)
     return ok()
   })
+
+  // an address without commas: a field of this area joins several of them by commas
+  demo.app.get('/sku-pictures/:name', c => c.body(decodeURIComponent(goodsPicture(c.req.param('name')).replace(/^[^,]*,/, '')), 200, { 'content-type': 'image/svg+xml' }))
 }

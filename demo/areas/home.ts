@@ -2,6 +2,7 @@ import type { Area, Call } from '../demo'
 import dayjs from 'dayjs'
 import { ok } from '../demo'
 import { shops } from '../members'
+import { afterSales } from './afterSales'
 import { openingAdverts } from './shopOpening'
 
 /** The member who has just opened a shop owes the deposit still. */
@@ -87,7 +88,10 @@ export const home: Area = ({ get, post, demo }) => {
     }))
   })
   get('/seller/trade/home/complete-order', () => ok({ new: 8, paid_off: 14, shipped: 23, complete: 186 }))
-  get('/seller/trade/home/homepageOrderMessage', () => ok({ apply: 3, commentNum: 12 }))
+  get('/seller/trade/home/homepageOrderMessage', ({ member }) => ok({
+    apply: afterSales(demo).filter(one => one.shop_id === member.shop_id && one.service_status === 'APPLY').length,
+    commentNum: 12,
+  }))
   get('/seller/scm/base/bill/getHomePageBillCount', () => ok({ saleStockOutBill: 6, stockOutBillHistoryCount: 4, purchaseBillCount: 128, returnBillCount: 0, exchangeBillCount: 2 }))
 
   post('/seller/account/getMyAccountInfo', call => ok({

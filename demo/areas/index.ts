@@ -2,6 +2,7 @@ import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
 import { cashier } from './cashier'
+import { categoriesArea } from './categories'
 import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
@@ -17,11 +18,12 @@ export const areas = (): Area[] => [
   account,
   afterSalesArea,
   cashier,
+  categoriesArea,
   goodsTab,
   home,
   ordersArea,
   regions,
   shopOpening,
-  workbench,
   uploads,
+  workbench,
 ]

@@ -1,14 +1,14 @@
 import type { AfterSaleAuditForm, AfterSalePutInStock, AfterSaleService, RefundRecord } from '@/models/afterSale'
 import type { Amount, Id, ListQuery, PageQuery } from '@/models/common'
 import type { CategoryParam } from '@/models/goods'
-import type { ConsigneeUpdate, CreditRepaymentMode, Delivery, ExpressTrack, OrderRecord, OrderRow } from '@/models/order'
+import type { ConsigneeUpdate, CreditOrder, CreditRepaymentMode, Delivery, ExpressTrack, OrderRecord, OrderRow } from '@/models/order'
 import type { LogisticsCompany } from '@/models/warehouse'
 import type { BoundMachine, ServiceWorkOrder } from '@/models/workOrder'
 import type { ApiResult, PageOfData, PageOfList } from '@/utils/answer'
 import { path } from '@/utils/path'
 import { get, post, put } from '@/utils/request'
 
-export const addCreditOrder = (body: object) =>
+export const addCreditOrder = (body: CreditOrder) =>
   post<ApiResult>('seller/trade/creditOrder/addCreditOrder', { body, token: true, json: true })
 
 export const approveOrder = (sn: string) =>

@@ -21,6 +21,7 @@ import copy from 'lucide-static/icons/copy.svg?raw'
 import eyeOff from 'lucide-static/icons/eye-off.svg?raw'
 import eye from 'lucide-static/icons/eye.svg?raw'
 import document from 'lucide-static/icons/file-text.svg?raw'
+import hot from 'lucide-static/icons/flame.svg?raw'
 import headset from 'lucide-static/icons/headset.svg?raw'
 import staff from 'lucide-static/icons/id-card.svg?raw'
 import menu from 'lucide-static/icons/layout-grid.svg?raw'
@@ -38,9 +39,9 @@ import settings from 'lucide-static/icons/settings.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
+import trend from 'lucide-static/icons/trending-up.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
-
 import user from 'lucide-static/icons/user.svg?raw'
 import wallet from 'lucide-static/icons/wallet.svg?raw'
 import warehouse from 'lucide-static/icons/warehouse.svg?raw'
@@ -68,6 +69,7 @@ export const icons = {
   filter,
   goods,
   headset,
+  hot,
   location,
   lock,
   menu,
@@ -77,8 +79,8 @@ export const icons = {
   play,
   plus,
   question,
-  retry,
   refresh,
+  retry,
   review,
   right,
   search,
@@ -86,6 +88,7 @@ export const icons = {
   shop,
   staff,
   swap,
+  trend,
   truck,
   up,
   user,

@@ -82,8 +82,8 @@ export function useUploads(stored: () => List, changed: (list: List) => void, re
       changed(done())
   }
 
-  function reorder(keysInOrder: number[]) {
-    tiles.value = keysInOrder.flatMap(key => tiles.value.find(tile => tile.key === key) ?? [])
+  function reorder(list: Tile[]) {
+    tiles.value = list
     changed(done())
   }
 

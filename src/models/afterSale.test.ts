@@ -1,6 +1,6 @@
-import type { AfterSaleService } from './afterSale'
+import type { AfterSaleGoodsLine, AfterSaleService } from './afterSale'
 import { describe, expect, it } from 'vitest'
-import { addressOfWarehouse, allowed, detailRoute, preferredAddress, specText, splitAddress, wholeAddress } from './afterSale'
+import { addressOfWarehouse, allowed, detailRoute, preferredAddress, returned, specText, splitAddress, wholeAddress } from './afterSale'
 
 describe('which page a row opens', () => {
   const audit = 'order-module/order-details/order_details_return'
@@ -40,6 +40,11 @@ describe('what the merchant may do', () => {
   })
 })
 
+it('reckons every returned piece', () => {
+  const line = (price: string | number, return_num: number) => ({ price, return_num }) as AfterSaleGoodsLine
+  expect(returned({ goods_list: [line(10, 3), line('5.10', 1), line(0.1, 3)] })).toEqual({ count: 7, amount: 35.4 })
+})
+
 it.each([
   ['[{"spec_name":"颜色","spec_value":"红"},{"spec_name":null,"spec_value":"5kg"}]', '颜色:红,5kg'],
   ['null', ''],
@@ -67,9 +72,9 @@ describe('return addresses', () => {
     expect(preferredAddress([])).toBeUndefined()
   })
 
-  it('names the region once', () => {
+  it('names the region of a warehouse once', () => {
+    expect(first.addr).toBe('新城路 9 号')
     expect(wholeAddress(first)).toBe('云南省昆明市呈贡区新城路 9 号')
-    expect(wholeAddress({ province: '云南省', city: '昆明市', county: '呈贡区', town: '龙城街道', addr: '春融街 88 号' })).toBe('云南省昆明市呈贡区龙城街道春融街 88 号')
   })
 
   it('reads the parts of the text that the buyer gets', () => {

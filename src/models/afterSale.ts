@@ -2,6 +2,7 @@ import type { Amount, Flag, Id } from './common'
 import type { SpecValue } from './order'
 import type { ShopAddress } from './region'
 import type { WarehouseRecord } from './warehouse'
+import { times, total } from '../utils/money'
 
 export const ServiceType = {
   /** cancels an order that is paid and not yet shipped */
@@ -40,6 +41,15 @@ export const serviceStatusNames: Record<ServiceStatus, string> = {
   ERROR_EXCEPTION: '异常状态',
   CLOSED: '已关闭',
 }
+
+/** What a shop's after-sales list calls the states, in groups that follow the work. */
+export const afterSaleTabs = [
+  { name: '待审核', status: ServiceStatus.Apply, counted: true },
+  { name: '售后中', status: 'PASS,STOCK_IN,WAIT_FOR_MANUAL,REFUNDFAIL,FULL_COURIER', counted: true },
+  { name: '待退款', status: ServiceStatus.Refunding, counted: true },
+  { name: '已拒绝', status: ServiceStatus.Refuse },
+  { name: '已完成', status: ServiceStatus.Completed },
+]
 
 export const refundStatusNames = { APPLY: '待退款', REFUNDING: '退款中', REFUNDFAIL: '退款失败', COMPLETED: '已完成' } as const
 export type RefundStatus = keyof typeof refundStatusNames
@@ -156,7 +166,27 @@ export const detailRoute = (list: keyof typeof followUps, row: Row) =>
     ? 'order-module/order-details/cancellation-order-details'
     : 'order-module/order-details/order_details_return'
 
+/** A refund's number and state are all that its own page needs. */
+const refundPage = ({ service_sn, service_status_text }: AfterSaleService): Target =>
+  ['order-module/order-details/chargeback', { data: JSON.stringify({ service_sn, service_status_text }) }]
+
+type Target = [route: string, query: Record<string, string>]
+export const requestTarget = (list: keyof typeof followUps, row: AfterSaleService): Target => [detailRoute(list, row), { sn: row.service_sn }]
+
+/** What a refund leads to depends on its state: first to the order, at the end to the request behind it. */
+export const refundTargets: Record<RefundStatus, (row: AfterSaleService) => Target> = {
+  APPLY: row => ['order-module/order-details/order-details', { data: row.order_sn }],
+  REFUNDING: row => requestTarget('orders', row),
+  REFUNDFAIL: refundPage,
+  COMPLETED: row => ['order-module/order-details/order_details_return', { sn: row.service_sn }],
+}
+
 /* Goods */
+
+export const returned = ({ goods_list }: Pick<AfterSaleService, 'goods_list'>) => ({
+  count: total(goods_list, line => line.return_num),
+  amount: total(goods_list, line => times(line.price, line.return_num)),
+})
 
 /** "颜色:红,5kg": a specification without a name is its value alone. */
 export function specText({ spec_json }: Pick<AfterSaleGoodsLine, 'spec_json'>) {
@@ -176,7 +206,13 @@ export function specText({ spec_json }: Pick<AfterSaleGoodsLine, 'spec_json'>) {
 
 export type ReturnAddress = Pick<ShopAddress, 'addr_id' | 'name' | 'mobile' | 'province' | 'city' | 'county' | 'town' | 'addr' | 'def_addr' | 'ship_address_name'>
 
-export const addressOfWarehouse = (warehouse: WarehouseRecord): ReturnAddress => ({
+/** A warehouse's address begins with the region that stands beside it. */
+export function withoutRegion(address: ReturnAddress): ReturnAddress {
+  const region = address.province + address.city + address.county
+  return { ...address, addr: address.addr.startsWith(region) ? address.addr.slice(region.length) : address.addr }
+}
+
+export const addressOfWarehouse = (warehouse: WarehouseRecord) => withoutRegion({
   addr_id: warehouse.warehouse_id,
   name: warehouse.contact_person || warehouse.warehouse_name,
   mobile: warehouse.contact_phone ?? '',
@@ -195,11 +231,7 @@ export const preferredAddress = (addresses: ReturnAddress[], setId?: Id) =>
   ?? addresses.filter(({ def_addr }) => Number(def_addr) === 1).pop()
   ?? addresses[0]
 
-/** Region and street in one text. A warehouse's street begins with its region already. */
-export function wholeAddress({ province = '', city = '', county = '', town = '', addr = '' }: Partial<ReturnAddress>) {
-  const region = province + city + county
-  return region && addr.startsWith(region) ? addr : region + town + addr
-}
+export const wholeAddress = ({ province = '', city = '', county = '', town = '', addr = '' }: Partial<ReturnAddress>) => province + city + county + town + addr
 
 /** "收货人：王芳，联系方式：138…地址：云南省…" in its parts. */
 export function splitAddress(text = '') {

@@ -22,6 +22,7 @@ export interface CartPromotion { promotion_id: Id, promotion_type: string, promo
 
 export interface CartSkuLine {
   sku_id: Id
+  unit_id?: Id
   seller_id: Id
   goods_id: Id
   name: string
@@ -50,6 +51,8 @@ export interface CartSellerGroup {
 }
 
 export interface TradeCart { cart_list: CartSellerGroup[], total_price: { cash_back: Amount } }
+
+export const linesOf = (cart: TradeCart) => cart.cart_list.flatMap(shop => shop.sku_list)
 
 /** What a member can pay an order with. */
 export interface CashierAccounts {

@@ -141,9 +141,14 @@ export interface CategoryParam {
   option_list?: string[]
   param_value?: unknown
 }
-export interface CategoryParamGroup { group_id: Id, group_name: string, params: CategoryParam[] }
+export interface CategoryParamGroup { group_id?: Id, group_name: string, params: CategoryParam[] }
 
 export interface CategorySpec { spec_id: Id, spec_name: string, value_list: { spec_value_id: Id, spec_value: string }[] }
+
+/** A platform category's state for the shop; any other value: never applied for. */
+export const CategoryState = { InUse: 0, Applying: 1, Refused: 3 } as const
+const categoryStates: Record<number, string> = { 0: '使用中', 1: '申请中', 3: '已拒绝' }
+export const categoryStateText = (state?: number | null) => categoryStates[state ?? -1] ?? '未申请'
 
 /** Platform category. */
 export interface GoodsCategory {

@@ -103,3 +103,14 @@ export function trendLabel(stat_time: string, period: number | string) {
     return String(period)
   return String(period).slice(5, 10).replace('-', '/') || String(period)
 }
+
+/* The way to an open shop */
+
+export const openingSteps: { name: string, action?: string }[] = [
+  { name: '待提交/提交中' },
+  { name: '待实名认证', action: '认证' },
+  { name: '待缴保证金', action: '缴保证金' },
+  { name: '开店完成' },
+]
+
+export const openingStep = (verified: boolean, paid: boolean) => !verified ? 1 : paid ? 3 : 2

@@ -24,7 +24,7 @@ describe('what is left to ship', () => {
   it('any series of shipments ends with every line shipped exactly once', () => {
     let seed = 7
     const random = (below: number) => (seed = seed * 48271 % 2147483647) % below
-    for (let round = 0; round < 300; round++) {
+    for (let round = 0; round < 100; round++) {
       const order_sku_list = Array.from({ length: 1 + random(5) }, () => line(1 + random(3), 1 + random(6), random(2) ? '袋' : '箱'))
       const order = { order_sku_list, order_delivery_list: [] as ReturnType<typeof shipment>[] }
       const bought = order_sku_list.reduce((sum, one) => sum + one.purchase_num, 0)

@@ -112,6 +112,23 @@ export interface OrderRecord extends OrderBase {
   goods_size?: number
   /** Unix seconds */
   ship_time?: number
+  cancel_reason?: string
+  /** of a service order, JSON text: `order_detail` holds the applicant's `CategoryParamGroup[]` as JSON text once more */
+  order_data?: string
+  /** the loan or policy made of it */
+  credit_order_dto?: Partial<CreditOrder> | null
+}
+
+export interface CreditOrder {
+  order_id: Id
+  credit_member_id: Id
+  money: Amount
+  credit_repayment_mode_id: Id
+  credit_repayment_mode_name: string
+  /** Unix seconds */
+  create_dt: number
+  /** JSON text: `CategoryParamGroup[]` */
+  credit_data_json: string
 }
 
 export interface ConsigneeUpdate {

@@ -1,5 +1,14 @@
+export interface Question {
+  id: number
+  title: string
+  /** the answer that the asker accepted; else one that the platform recommends */
+  accepted: boolean
+  content: string
+  time: string
+}
+
 /** What new merchants ask most. The app carries the answers with it. */
-export const questions = [
+export const questions: Question[] = [
   {
     id: 1,
     title: '已有店铺或店铺正在审核中，还可以再开新的店铺吗？',
@@ -16,4 +25,4 @@ export const questions = [
   },
 ]
 
-export const answerKind = ({ accepted }: { accepted: boolean }) => accepted ? '采纳答案' : '推荐答案'
+export const answerKind = ({ accepted }: Question) => accepted ? '采纳答案' : '推荐答案'

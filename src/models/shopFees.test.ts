@@ -1,6 +1,6 @@
 import type { SaleBusinessOffer } from './shop'
 import { expect, it } from 'vitest'
-import { commission, deposit, openingNotice, serviceFee } from './shopFees'
+import { commission, deposit, openingNotice, serviceFee, usualRates } from './shopFees'
 
 const cost = (rule: object) => ({ rule_param: JSON.stringify(rule) })
 const offer = (rules: { service?: object, earnest?: object }) =>
@@ -42,4 +42,10 @@ it.each([
   [{ type: 2, money: 1000 }, undefined, { type: 2, money: 19.9, month: 3 }, false, ['缴纳保证金：1000元', '服务费：每月19.9元 x 每3个月缴纳1次 = 59.7元']],
 ])('tells a new shop what it owes: %o', (bond, money_total, fee, free, lines) => {
   expect(openingNotice({ ...cost(bond), money_total }, cost(fee))).toEqual({ free, lines })
+})
+
+it('words the platform\'s usual rates', () => {
+  const range = (min: number, max: number, percentage: number) => ({ min, max, percentage })
+  expect(usualRates(cost([range(0, 100, 1), range(100, 500, 0.6)]))).toBe('0-100元收取1%手续费,100-500元收取0.6%手续费；')
+  expect(usualRates()).toBe('')
 })

@@ -2,6 +2,8 @@ import type { CostRule, SaleBusinessOffer, SaleBusinessType } from './shop'
 import dayjs from 'dayjs'
 import { minus, times, yuan } from '@/utils/money'
 
+interface Range { min: number | string, max: number | string, percentage: number | string }
+
 /** What `rule_param` holds; which fields depends on the fee. */
 interface FeeRule {
   type?: number
@@ -9,7 +11,7 @@ interface FeeRule {
   month?: number
   startTime?: string
   endTime?: string | number
-  intervalCharge?: { min: number | string, max: number | string, percentage: number | string }[]
+  intervalCharge?: Range[]
 }
 
 const ServiceFee = { Free: 1, Charged: 2 } as const
@@ -19,7 +21,7 @@ const Commission = { Free: 1 } as const
 /** A fee as it is shown; a waived one is crossed out. */
 export interface Fee { text: string, waived: boolean }
 
-function ruleOf(cost?: CostRule): FeeRule | undefined {
+function ruleOf<T = FeeRule>(cost?: CostRule): T | undefined {
   try {
     return cost?.rule_param ? JSON.parse(cost.rule_param) : undefined
   }
@@ -71,3 +73,7 @@ export function openingNotice(earnest?: CostRule, service?: CostRule) {
     ],
   }
 }
+
+/** What the platform usually takes of an order, as the middle of a sentence. */
+export const usualRates = (cost?: CostRule) =>
+  (ruleOf<Range[]>(cost) ?? []).map(({ min, max, percentage }, index, { length }) => `${min}-${max}元收取${percentage}%手续费${index < length - 1 ? ',' : '；'}`).join('')

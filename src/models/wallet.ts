@@ -34,8 +34,13 @@ export function walletTotals({ walletList, shopCreditAccount }: Partial<MyAccoun
 
 export const isVerified = (wallets?: WalletAccount[]) => (wallets ?? []).some(wallet => Number(wallet?.is_authentication) === 1)
 
-/** The wallet that money is taken from when nobody chooses one. */
-export const mainWallet = (wallets?: WalletAccount[]) => wallets?.find(wallet => Number(wallet?.is_default) === 1) ?? wallets?.[0]
+/** The wallet of a withdrawal, as its page takes it; none before one of them is verified. */
+export function walletToDraw(wallets: WalletAccount[] = []) {
+  const wallet = wallets.find(one => Number(one.is_default) === 1) ?? wallets[0]
+  return isVerified(wallets)
+    ? { money: wallet.account_balance, auth: wallet.is_authentication, account_id: wallet.account_id, accountTypeId: wallet.account_type_id }
+    : undefined
+}
 
 export interface BankAccount {
   bank_account_id: Id

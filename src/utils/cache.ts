@@ -14,6 +14,7 @@ export const Keys = {
   h5LoginLastPage: 'h5LoginLastPage',
   oldUuid: 'oldUuid',
   addressObj: 'addressObj',
+  noLoginCart: 'noLoginCart',
 } as const
 
 /** A missing key reads as the empty text; values keep their type and never expire. */

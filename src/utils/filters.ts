@@ -1,7 +1,9 @@
 import type { Amount } from './money'
 import { getCarts } from '@/api/cartApi'
 import { getOpenFunctionService } from '@/api/functionServiceApi'
-import { getItem } from './cache'
+import { linesOf } from '@/models/cart'
+import { session } from '@/store/session'
+import { getItem, Keys } from './cache'
 import { total, yuan } from './money'
 import { setTabBadge } from './tabBar'
 
@@ -14,13 +16,13 @@ export const receiptType = (type?: string) => receiptNames[type ?? ''] ?? ''
 
 export const secrecyMobile = (mobile?: string | number | null) => String(mobile ?? '').replace(/^(\d{3})\d{4}(\d{4})$/, '$1****$2')
 
-/** The number of pieces in the cart, on tab item 3. */
+/** The number of pieces in the cart, on tab item 3. Signed in, only the server's cart counts. */
 export async function carNum() {
-  const offline = getItem<{ num: number }[]>('noLoginCart') || []
-  if (offline.length)
-    return setTabBadge(3, String(total(offline, line => line.num)))
-  const { cart_list } = await getCarts()
-  setTabBadge(3, String(total(cart_list, shop => total(shop.sku_list, line => line.num))))
+  const lines = session.user
+    ? await getCarts().then(linesOf, () => undefined)
+    : getItem<{ num: number }[]>(Keys.noLoginCart) || []
+  if (lines)
+    setTabBadge(3, String(total(lines, line => line.num)))
 }
 
 /** Is the enterprise's supply-chain service open? */

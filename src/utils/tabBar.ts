@@ -45,8 +45,16 @@ export function setEditionTabs() {
 export function changeAppBottomMenu(mode: Mode = session.mode) {
   const enterprise = Number(mode) === Mode.Enterprise
   setItem('tabIndex', !enterprise)
-  setItemAt(1, enterprise ? { ...goods, visible: Number(session.role) !== Role.Keeper } : messages)
-  setItemAt(3, enterprise ? reports : orders)
+  // goods and orders change places: the item that loses its page goes first, because the shell
+  // takes an item's old page off the tab bar even when another item has it by then
+  if (enterprise) {
+    setItemAt(3, reports)
+    setItemAt(1, { ...goods, visible: Number(session.role) !== Role.Keeper })
+  }
+  else {
+    setItemAt(1, messages)
+    setItemAt(3, orders)
+  }
 }
 
 /** Is this route on the tab bar now? Such a page is opened with a tab switch only. */

@@ -4,7 +4,7 @@ import { onShow } from '@dcloudio/uni-app'
 import { computed, ref, shallowRef } from 'vue'
 import { getAddressList, getShopAddressList } from '@/api/addressApi'
 import { isVek } from '@/config/env'
-import { addressOfWarehouse, preferredAddress } from '@/models/afterSale'
+import { addressOfWarehouse, preferredAddress, withoutRegion } from '@/models/afterSale'
 import { session } from '@/store/session'
 import { isServerScm } from '@/utils/filters'
 import { handOff } from '@/utils/handOff'
@@ -33,8 +33,9 @@ export function useReturnAddress(service: Ref<AfterSaleService | undefined>) {
     void open(toWarehouse.value ? 'mine-module/addressSales' : 'mine-module/address', { from: 'checkout' })
   }
   onShow(() => {
-    if (choosing)
-      chosen.value = picked.take() ?? chosen.value
+    const address = choosing && picked.take()
+    if (address)
+      chosen.value = withoutRegion(address)
     choosing = false
   })
 

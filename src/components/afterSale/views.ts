@@ -1,9 +1,8 @@
 import type { IconName } from '../icons'
 import type { AfterSaleGoodsLine, AfterSaleLog, AfterSaleService, ReturnAddress } from '@/models/afterSale'
 import type { Amount } from '@/models/common'
-import { refundWayName, ServiceStatus, serviceStatusNames, ServiceType, specText, splitAddress, wholeAddress } from '@/models/afterSale'
+import { refundWayName, returned, ServiceStatus, serviceStatusNames, ServiceType, specText, splitAddress, wholeAddress } from '@/models/afterSale'
 import { timeFormat } from '@/utils/dates'
-import { total } from '@/utils/money'
 
 /* What each after-sales page shows of its request. `AfterSaleDetail` draws all of them. */
 
@@ -95,11 +94,11 @@ const comesBack = ({ service_type }: AfterSaleService) => service_type === Servi
 const byCourier = '客户期望处理方式为“快递至第三方卖家”'
 
 const returnSums = (service: AfterSaleService): InfoRow[] => {
-  const num = total(service.goods_list, line => line.return_num)
+  const { count } = returned(service)
   return service.service_type === ServiceType.Return
     ? [
-        { label: '购买数量：', value: num },
-        { label: '申请售后数量：', value: num },
+        { label: '购买数量：', value: count },
+        { label: '申请售后数量：', value: count },
         { label: '审批价格：', value: price(service.refund_info?.agree_price || service.refund_info?.refund_price), tone: 'bad' },
       ]
     : []

@@ -18,9 +18,16 @@ export async function awaitsShop(mobile: string) {
   return data?.is_clerk !== 0 && (state === ApplyState.Review || state === ApplyState.Refused)
 }
 
-export const readUser = () => getUserInfo().then(agreed).catch(() => {
+const readUser = () => getUserInfo().then(agreed).catch(() => {
   throw new Refused('获取用户信息失败')
 })
+
+/** A member who was signed in before there was a shop: from now on it is theirs. */
+export async function takeShop() {
+  const user = await readUser()
+  session.enterShop(user)
+  return user
+}
 
 /** What the shop may sell; the home tab shows itself without waiting for it. */
 async function readSaleTypes() {

@@ -7,7 +7,7 @@ import { useLoad } from '@/composables/useLoad'
 import { useEachShow } from '@/composables/useTabPage'
 import { isVek } from '@/config/env'
 import { Mode } from '@/models/account'
-import { isVerified, mainWallet } from '@/models/wallet'
+import { walletToDraw } from '@/models/wallet'
 import { openMenu, visibleMenu } from '@/models/workbench'
 import { session } from '@/store/session'
 import { isServerScm } from '@/utils/filters'
@@ -61,9 +61,9 @@ export function useMenuOpener() {
     if (code !== 'withdraw')
       return openMenu(code)
     const answer = account.value ?? await load()
-    const wallet = mainWallet(answer?.data?.walletList)
-    if (wallet && isVerified(answer?.data?.walletList))
-      return openMenu(code, { money: wallet.account_balance, auth: wallet.is_authentication, account_id: wallet.account_id, accountTypeId: wallet.account_type_id })
+    const wallet = answer && walletToDraw(answer.data?.walletList)
+    if (wallet)
+      return openMenu(code, wallet)
     if (answer)
       uni.showModal({ title: '提示', content: '您未认证，请先认证！', showCancel: false })
   }
