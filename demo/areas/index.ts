@@ -1,6 +1,7 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
+import { cartArea } from './cart'
 import { cashier } from './cashier'
 import { categoriesArea } from './categories'
 import { goodsTab } from './goodsTab'
@@ -18,6 +19,7 @@ export const areas = (): Area[] => [
   system,
   account,
   afterSalesArea,
+  cartArea,
   cashier,
   categoriesArea,
   goodsTab,
