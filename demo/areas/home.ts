@@ -4,6 +4,7 @@ import { ok } from '../demo'
 import { shops } from '../members'
 import { afterSales } from './afterSales'
 import { findOrders } from './orders'
+import { openingAdverts } from './shopOpening'
 
 /** The member who has just opened a shop owes the deposit still. */
 const owesDeposit = ({ member }: Pick<Call, 'member'>) => member.uid === 7
@@ -58,6 +59,7 @@ export const home: Area = ({ get, post, demo }) => {
   const rule = (fields: object) => ok({ rule_param: JSON.stringify(fields), money_total: 0 })
   get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/1', () => rule({ type: 2, money: 2000 }))
   get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/2', () => rule({ type: 2, money: 98.5, month: 12 }))
+  get('/advert/queryAdvertByCode', () => ok(openingAdverts), { open: true })
 
   get('/seller/trade/home/homepageRevenueStatisticsShopMessage', ({ member, input }) => {
     const next = steady(`${member.shop_id}${input.start}${input.end}`)
