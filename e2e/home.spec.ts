@@ -8,9 +8,9 @@ test('works before its figures arrive, and one that fails leaves the others stan
   await expect(page.getByText('云岭农资旗舰店')).toBeVisible()
   await expect(page.getByText('总销售额(元)')).toBeVisible()
   await app.shot('home-waiting')
-  await page.getByText('退款订单').click()
-  await expect(page).toHaveURL(/orderReturn/)
-  await page.goBack()
+  await page.getByText('订单列表').click()
+  await expect(page).toHaveURL(/orderNews/)
+  await page.locator('.uni-tabbar__item', { hasText: '首页' }).click()
 
   release.forEach(end => end())
   const figure = (label: string) => page.locator('.cell', { hasText: label }).locator('.value')
@@ -24,9 +24,9 @@ test('works before its figures arrive, and one that fails leaves the others stan
 test('a counter opens the list that it counts, on its tab', async ({ app, page }) => {
   await app.signIn()
   await app.open()
-  await page.getByText('售后退款').click()
-  await expect(page).toHaveURL(/orderAfter/)
-  expect(app.demo.calls.at(-1)?.input.service_status).toBe('REFUNDING')
+  await page.getByText('待发货').click()
+  await expect(page).toHaveURL(/orderNews/)
+  await expect.poll(() => app.demo.calls.findLast(call => call.path.endsWith('trade/orders') && call.input.page_size !== '1')?.input.order_status).toBe('WAIT_SHIP')
 })
 
 test('charts come with the scroll and keep their period @both', async ({ app, page }) => {
@@ -37,9 +37,7 @@ test('charts come with the scroll and keep their period @both', async ({ app, pa
   await expect(page.locator('canvas')).toHaveCount(3)
   const trend = page.locator('.card', { hasText: '营收趋势' })
   await trend.getByText('今天').click()
-  await page.locator('.sar-popout', { hasText: '选择时间' }).getByText('本周').click()
-  await page.waitForTimeout(600) // the wheel turns
-  await page.locator('.sar-popout', { hasText: '选择时间' }).getByText('确定').click()
+  await page.locator('.sar-action-sheet').getByText('本周').click()
   await expect(trend.getByText('本周').first()).toBeVisible()
   await expect.poll(() => app.demo.calls.findLast(call => call.path.endsWith('income-trend'))?.input.stat_time).toBe('THIS_WEEK')
   await app.shot('home-charts')

@@ -67,7 +67,7 @@ export function writeManifest(edition: Edition, mode: string) {
       darkmode: false,
       statusbar: { immersed: true },
       compilerVersion: 3,
-      optimization: { subPackages: true },
+      optimization: { subPackages: true, codeSplitting: true },
       modules: { Payment: {}, Maps: {}, Geolocation: {}, Push: {}, VideoPlayer: {}, Camera: {}, OAuth: {}, UIWebview: {} },
     },
   })

@@ -23,3 +23,5 @@ declare interface Plus {
 declare interface Uni {
   setUserCaptureScreen: (options: { enable: boolean }) => void
 }
+
+declare module 'quill/dist/quill.min.js'

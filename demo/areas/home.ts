@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { ok } from '../demo'
 import { shops } from '../members'
 import { afterSales } from './afterSales'
+import { openingAdverts } from './shopOpening'
 
 /** The member who has just opened a shop owes the deposit still. */
 const owesDeposit = ({ member }: Pick<Call, 'member'>) => member.uid === 7
@@ -57,7 +58,7 @@ export const home: Area = ({ get, post, demo }) => {
   const rule = (fields: object) => ok({ rule_param: JSON.stringify(fields), money_total: 0 })
   get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/1', () => rule({ type: 2, money: 2000 }))
   get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/2', () => rule({ type: 2, money: 98.5, month: 12 }))
-  get('/advert/queryAdvertByCode', () => ok([{ file_url: '/demo/banners/1.svg' }, { file_url: '/demo/banners/2.svg' }]), { open: true })
+  get('/advert/queryAdvertByCode', ({ input }) => ok(input.advertAreaCode === 'busin_apply_for_app' ? openingAdverts : [{ file_url: '/demo/banners/1.svg' }, { file_url: '/demo/banners/2.svg' }]), { open: true })
 
   get('/seller/trade/home/homepageRevenueStatisticsShopMessage', ({ member, input }) => {
     const next = steady(`${member.shop_id}${input.start}${input.end}`)

@@ -1,11 +1,13 @@
 import type { Area } from '../demo'
 import { account } from './account'
 import { afterSalesArea } from './afterSales'
+import { cartArea } from './cart'
 import { cashier } from './cashier'
 import { categoriesArea } from './categories'
 import { goodsTab } from './goodsTab'
 import { home } from './home'
 import { ordersArea } from './orders'
+import { printers } from './printers'
 import { regions } from './regions'
 import { shopOpening } from './shopOpening'
 import { system } from './system'
@@ -17,11 +19,13 @@ export const areas = (): Area[] => [
   system,
   account,
   afterSalesArea,
+  cartArea,
   cashier,
   categoriesArea,
   goodsTab,
   home,
   ordersArea,
+  printers,
   regions,
   shopOpening,
   uploads,

@@ -10,6 +10,12 @@ const poster = (from: string, to: string, title: string, text: string) => drawin
   <rect width="750" height="280" fill="url(#g)"/><circle cx="640" cy="60" r="150" fill="#fff" opacity=".14"/><circle cx="560" cy="270" r="90" fill="#fff" opacity=".12"/>
   <text x="56" y="132" font-size="50" font-weight="700" fill="#fff">${title}</text><text x="56" y="188" font-size="28" fill="#fff" opacity=".9">${text}</text>`)
 
+/** What the way to a shop begins with. */
+export const openingAdverts = [
+  { file_url: poster('#ff8a5c', '#fa3633', '0元开店 轻松起步', '限时免保证金，最快一个工作日审核'), picture_url: '' },
+  { file_url: poster('#38c98b', '#1f9e6e', '新商家扶持计划', '流量、培训、物流，一站式支持'), picture_url: 'https://example.com/plan?from=app&id=1' },
+]
+
 const paper = (title: string, ground: string) => drawing(640, 400, `<rect width="640" height="400" rx="24" fill="${ground}"/>
   <text x="320" y="216" font-size="44" text-anchor="middle" fill="#4e5969">${title}</text>`)
 
@@ -88,11 +94,6 @@ const places = ['呈贡万达广场', '龙城农产品经营中心', '斗南国�
 const pois = places.map((name, index) => ({ id: `B0${index}`, name, address: index === 6 ? [] : `彩云南路${1598 + index * 8}号`, location: `${102.80 + index / 1000},${24.88 + index / 1000}`, pname: '云南省', cityname: '昆明市', adname: '呈贡区' }))
 
 export const shopOpening: Area = ({ get, post, demo }) => {
-  get('/advert/queryAdvertByCode', () => ok([
-    { file_url: poster('#ff8a5c', '#fa3633', '0元开店 轻松起步', '限时免保证金，最快一个工作日审核'), picture_url: '' },
-    { file_url: poster('#38c98b', '#1f9e6e', '新商家扶持计划', '流量、培训、物流，一站式支持'), picture_url: 'https://example.com/plan?from=app&id=1' },
-  ]), { open: true })
-
   get('/seller/member/saleBusinessType/querySaleBusinessTypeList', () => ok({
     saleBusinessTypeVOS: categories,
     service: cost({ type: 2, money: 100, month: 12 }),

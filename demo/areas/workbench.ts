@@ -34,8 +34,8 @@ export const workbench: Area = ({ get, post, demo }) => {
   demo.app.get('/menu-icons/:file', c => c.body(menuPicture(c.req.param('file').replace('.svg', '')), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' }))
 
   get('/seller/member/functionService/openFunctionService/getOpenFunctionService', ({ member }) =>
-    // a single shop has no warehouse behind it: its owner ships from the order list
-    ok(services(demo).map(service => member.enterprise ? service : { ...service, function_service_status_id: 3, function_service_status_name: '未开通' })))
+    // services belong to an enterprise: a single shop keeps its stock and ships by itself
+    ok(member.enterprise ? services(demo) : services(demo).map(service => ({ ...service, function_service_status_id: 3, function_service_status_name: '未开通' }))))
   get('/seller/agencySaleShop/agencySaleShopApply/checkLoginApplyStatus', () => ok({ approve_state_id: 2, apply_phone: '13800000001' }))
   get('/seller/goods/systemSettings', () => ({ marcket_auth: 1 }))
   get('/seller/shops/shop-notice-logs', ({ input }) => pageOfData(notices.filter(notice => !input.type || notice.type === input.type), input))

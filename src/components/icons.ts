@@ -28,17 +28,19 @@ import menu from 'lucide-static/icons/layout-grid.svg?raw'
 import lock from 'lucide-static/icons/lock.svg?raw'
 import location from 'lucide-static/icons/map-pin.svg?raw'
 import feedback from 'lucide-static/icons/message-square-text.svg?raw'
+import minus from 'lucide-static/icons/minus.svg?raw'
 import goods from 'lucide-static/icons/package-plus.svg?raw'
 import edit from 'lucide-static/icons/pencil.svg?raw'
 import phone from 'lucide-static/icons/phone.svg?raw'
 import plus from 'lucide-static/icons/plus.svg?raw'
 import refresh from 'lucide-static/icons/refresh-cw.svg?raw'
-import retry from 'lucide-static/icons/rotate-cw.svg?raw'
 import search from 'lucide-static/icons/search.svg?raw'
 import settings from 'lucide-static/icons/settings.svg?raw'
 import review from 'lucide-static/icons/shield-check.svg?raw'
+import cart from 'lucide-static/icons/shopping-cart.svg?raw'
 import filter from 'lucide-static/icons/sliders-horizontal.svg?raw'
 import shop from 'lucide-static/icons/store.svg?raw'
+import trash from 'lucide-static/icons/trash-2.svg?raw'
 import trend from 'lucide-static/icons/trending-up.svg?raw'
 import truck from 'lucide-static/icons/truck.svg?raw'
 import userPlus from 'lucide-static/icons/user-plus.svg?raw'
@@ -53,6 +55,7 @@ export const icons = {
   book,
   calendar,
   camera,
+  cart,
   check,
   clock,
   close,
@@ -73,6 +76,7 @@ export const icons = {
   location,
   lock,
   menu,
+  minus,
   notice,
   offline,
   phone,
@@ -80,7 +84,6 @@ export const icons = {
   plus,
   question,
   refresh,
-  retry,
   review,
   right,
   search,
@@ -88,6 +91,7 @@ export const icons = {
   shop,
   staff,
   swap,
+  trash,
   trend,
   truck,
   up,
@@ -99,7 +103,7 @@ export const icons = {
 
 export type IconName = keyof typeof icons
 
-const mask = (svg: string) => `url("data:image/svg+xml,${encodeURIComponent(svg.replace(/<!--.*?-->\s*/s, '').replace(/\s+/g, ' '))}")`
+export const mask = (svg: string) => `url("data:image/svg+xml,${encodeURIComponent(svg.replace(/<!--.*?-->\s*/s, '').replace(/\s+/g, ' '))}")`
 const masks = new Map<IconName, string>()
 
 export const iconMask = (name: IconName) => masks.get(name) ?? masks.set(name, mask(icons[name])).get(name)!

@@ -14,7 +14,7 @@ export function useFieldChecks(rules: () => Record<string, Rule[]>) {
     const name = Object.keys(current.value).find(name => firstBroken(current.value[name]))
     if (!name)
       return ''
-    uni.pageScrollTo({ selector: `#field-${name}`, offsetTop: -120, fail: () => {} } as UniNamespace.PageScrollToOptions)
+    uni.pageScrollTo({ selector: `#field-${name}`, fail: () => {} })
     return firstBroken(current.value[name])
   }
 

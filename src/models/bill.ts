@@ -35,8 +35,10 @@ export interface BillSkuLine {
   take_back_num?: number
 }
 
-/** The one record of every supply-chain document. */
-export interface WarehouseBill {
+type Counters = Partial<Pick<BillSkuLine, 'received_amount' | 'out_num' | 'take_back_num' | 'stock_out_amount' | 'uncollected_amount' | 'not_out_num' | 'uncollected_num' | 'unbilled_amount' | 'un_billed_amount'>>
+
+/** The one record of every supply-chain document; the lists count the lines' goods on it. */
+export interface WarehouseBill extends Counters {
   /** stock-in, stock-out and delivery bills have ids of their own instead */
   bill_id: Id
   stock_in_bill_id?: Id
@@ -53,6 +55,8 @@ export interface WarehouseBill {
   bill_type_id?: number
   source_bill_type_id?: number
   source_bill_type_name?: string
+  bill_type_name?: string
+  bill_source_name?: string
   order_type_id?: number
   is_share_warehouse?: Flag
   warehouse_type_id?: number

@@ -77,6 +77,7 @@ export interface BuyerSku {
   quantity?: number
   enable_quantity?: number
   rel_num?: number
+  rel_unit_id?: Id
   rel_unit_name?: string
   spec_list?: GoodsSpecValue[]
   goods_sku_unit_list: (GoodsSkuUnit & { goods_name?: string, is_free_freight?: Flag })[]

@@ -3,7 +3,7 @@ import type { ResolvedAddress } from './geocode'
 import type { CredentialPicture, DowCenterApplyRecord, SaleBusinessType } from './shop'
 import type { Rule } from '@/utils/rules'
 import { isVek } from '@/config/env'
-import { firstBroken, RegExp } from '@/utils/rules'
+import { RegExp } from '@/utils/rules'
 
 export const ShopKind = { Sole: 1, Enterprise: 2, Person: 3 } as const
 export type ShopKind = typeof ShopKind[keyof typeof ShopKind]
@@ -143,8 +143,6 @@ export function applicationRules({ form, texts: { user, company } }: ShopApplica
     }),
   }
 }
-
-export const brokenRule = (application: ShopApplication) => firstBroken(Object.values(applicationRules(application)).flat())
 
 /** The categories that this edition's shops may choose from. */
 export const categoriesOf = (all: SaleBusinessType[] = []) =>

@@ -122,10 +122,11 @@ export interface StockReturnReservation {
   sku_list: (ReservationSkuLine & { specs?: string })[]
 }
 
+export const LinkState = { Connected: 1, Apart: 2 } as const
+
 /** A cloud printer of the enterprise. */
 export interface EnterpriseMachine {
   machine_id: Id
-  /** `link_state` 1 connected, 2 not */
   machine_info_vo: { machine_id: Id, machine_name: string, machine_code: string, link_state: number }
 }
 

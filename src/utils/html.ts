@@ -13,8 +13,11 @@ const filter = new FilterXSS({
   safeAttrValue: (tag, name, value, css) => safeAttrValue(tag, name, value, css),
 })
 
-/** Text from outside as HTML that can do nothing but look: known tags and attributes only. */
-export const safeHtml = (html?: string | null) => filter.process(html ?? '').replace(/<img /g, '<img style="max-width:100%" ')
+/** HTML from outside with known tags and attributes only, to be edited and stored again. */
+export const cleanHtml = (html?: string | null) => filter.process(html ?? '')
+
+/** The same to look at: no picture is wider than the screen. */
+export const safeHtml = (html?: string | null) => cleanHtml(html).replace(/<img /g, '<img style="max-width:100%" ')
 
 /** An address that a page of the app may show; nothing for any other kind, such as `javascript:`. */
 export const webAddress = (text = '') => /^https?:\/\/[^\s/]/i.test(text) ? text : ''

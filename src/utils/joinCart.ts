@@ -7,6 +7,7 @@ import { getItem, Keys, setItem } from './cache'
 import { toast } from './feedback'
 import { carNum } from './filters'
 import { handOff } from './handOff'
+import { total } from './money'
 
 /* The cart of a merchant who has not signed in yet. It lives on the phone until the sign-in. */
 
@@ -22,6 +23,8 @@ type Line = Pick<CartAddLine, 'sku_id' | 'unit_id'>
 /** Three boxes and two pieces are no five pieces. The server's lines do not always name their unit. */
 const isSame = (one: Line, other: Line) =>
   String(one.sku_id) === String(other.sku_id) && (!one.unit_id || !other.unit_id || String(one.unit_id) === String(other.unit_id))
+
+export const offlineNum = (skuId?: Id) => total(read().filter(line => String(line.sku_id) === String(skuId)), line => line.num)
 
 function init(lines: CartAddLine[]) {
   const cart = read()

@@ -75,6 +75,9 @@ export async function launch() {
   if (pendingUpdate())
     void open('pages/appUpdate/appIndex')
   else void checkForUpdate({ open: true })
-  if (session.signedIn)
-    void joinChat()
+  if (!session.signedIn)
+    return
+  void joinChat()
+  // a sign-out later finds its page ready; the first screen comes first
+  setTimeout(() => uni.preloadPage({ url: '/pages/login/login', fail: () => {} }), 5000)
 }

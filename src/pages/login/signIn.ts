@@ -6,6 +6,7 @@ import { ApplyState } from '@/models/shop'
 import { session } from '@/store/session'
 import { agreed, Refused } from '@/utils/answer'
 import { joinChat } from '@/utils/chat'
+import { joinCart } from '@/utils/joinCart'
 import { pushClient } from '@/utils/pushClientId'
 import { open, relaunch } from '@/utils/routes'
 
@@ -51,5 +52,6 @@ export async function enter(answer: ApiResult<SignedInMember>) {
     readSaleTypes().catch(() => {})
   joinChat().catch(() => {})
   void pushClient.loginSaveClient()
+  void joinCart.joinCartFun()
   await relaunch('pages/index/index')
 }
