@@ -334,8 +334,6 @@ export const ordersArea: Area = ({ get, post, put, demo }) => {
   }))
   get('/seller/shop/addresses', () => addresses)
 
-  get('/regions/getRegion/{address}', ({ params }) => /[省市州]/.test(params.address) ? ok({ location: '102.8014,24.8893', province: '云南省', city: '昆明市', district: '呈贡区' }) : refuse('未找到该地址'), { open: true })
-
   post('/seller/trade/creditOrder/addCreditOrder', change(['ACCEPTING'], (order, { body }) => {
     order.credit_order_dto = body as OrderRecord['credit_order_dto']
     setState(order, 'COMPLETE')

@@ -1,6 +1,6 @@
 import type { Area } from '../demo'
 import { createRequire } from 'node:module'
-import { ok } from '../demo'
+import { ok, refuse } from '../demo'
 
 interface Region { id: number, local_name: string, parent_id: number, region_grade: number, is_directly_under: 0 | 1, children: Region[] }
 
@@ -73,7 +73,7 @@ function geocode(text: string) {
 }
 
 export const regions: Area = ({ get }) => {
-  get('/regions/getRegion/{text}', ({ params }) => ok(geocode(params.text)), { open: true })
+  get('/regions/getRegion/{text}', ({ params }) => /[省市州区县]/.test(params.text) ? ok(geocode(params.text)) : refuse('未找到该地址'), { open: true })
   get('/regions/depth/{depth}', ({ params }) => cut(country, Number(params.depth)))
   get('/regions/{id}/children', ({ params }) => cut(Number(params.id) ? all.get(Number(params.id))?.children ?? [] : country, 1), { open: true })
 }
