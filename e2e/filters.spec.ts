@@ -72,3 +72,17 @@ test('a text dialog starts with the old text and stays open while the new one is
   await app.shot('tip')
   await expect(page.getByText('连接中~~~~')).toBeHidden()
 })
+
+test('the deposit is asked for only while no wallet is verified', async ({ app, page }) => {
+  const badge = page.getByText('缴保证金')
+  const answered = () => page.waitForResponse(/getMyAccountInfo/)
+  const wallets = (...verified: number[]) => app.demo.fail('getMyAccountInfo', 200, { code: 0, data: { walletList: verified.map(is_authentication => ({ is_authentication })) } })
+  wallets(0, 0)
+  await Promise.all([answered(), page.reload()])
+  await expect(badge).toBeVisible()
+  await app.shot('badge')
+  wallets(0, 1)
+  await Promise.all([answered(), page.reload()])
+  await expect(page.getByText('修改昵称')).toBeVisible()
+  await expect(badge).toHaveCount(0)
+})

@@ -24,27 +24,33 @@ test('works before its figures arrive, and one that fails leaves the others stan
 test('a counter opens the list that it counts, on its tab', async ({ app, page }) => {
   await app.signIn()
   await app.open()
-  await page.getByText('待发货').click()
+  await page.getByText('待发货', { exact: true }).click()
   await expect(page).toHaveURL(/orderNews/)
   await expect.poll(() => app.demo.calls.findLast(call => call.path.endsWith('trade/orders') && call.input.page_size !== '1')?.input.order_status).toBe('WAIT_SHIP')
 })
 
-test('charts come with the scroll and keep their period @both', async ({ app, page }) => {
+test('charts come with the scroll and keep their period @both', async ({ app, page, edition }) => {
+  const trend = page.locator('.card', { hasText: '营收趋势' })
+  const scrollTo = (text: string) => expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    await expect(trend.getByText(text).first()).toBeVisible({ timeout: 500 })
+  }).toPass()
+
   await app.signIn()
   await app.open()
-  await page.getByText('资产中心').scrollIntoViewIfNeeded()
-  await page.mouse.wheel(0, 3000)
+  await expect(page.getByText('资产中心')).toBeVisible()
+  if (edition === 'zemo')
+    expect(app.demo.calls.filter(call => call.path.endsWith('sale-goods'))).toEqual([])
+  await scrollTo('今天')
   await expect(page.locator('canvas')).toHaveCount(3)
-  const trend = page.locator('.card', { hasText: '营收趋势' })
   await trend.getByText('今天').click()
   await page.locator('.sar-action-sheet').getByText('本周').click()
-  await expect(trend.getByText('本周').first()).toBeVisible()
+  await expect(trend.getByText('本周')).toBeVisible()
   await expect.poll(() => app.demo.calls.findLast(call => call.path.endsWith('income-trend'))?.input.stat_time).toBe('THIS_WEEK')
   await app.shot('home-charts')
 
   await page.reload()
-  await page.mouse.wheel(0, 3000)
-  await expect(trend.getByText('本周').first()).toBeVisible()
+  await scrollTo('本周')
 })
 
 test('a switch of the shop moves everything that belongs to it, a refused one nothing', async ({ app, page }) => {

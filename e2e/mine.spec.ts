@@ -15,7 +15,7 @@ test('the mine tab shows who is signed in and the shop\'s money @both', async ({
   }
   // the cashiers and the account pages read these
   await expect.poll(() => app.storage('memberIdentityList')).toBe(true)
-  expect(await app.storage('MyAccountInfo')).toMatchObject({ isHavePayPassword: 1 })
+  expect(await app.storage('MyAccountInfo')).toMatchObject({ data: { isHavePayPassword: 1 } })
 
   await page.getByText('常见问题').click()
   await expect(page).toHaveURL(/customer-service\/message/)
@@ -94,14 +94,12 @@ test('a forced update can\'t be closed, and a failed download can be tried again
   await expect(page.getByText('立即升级')).toBeVisible()
 })
 
-test('the second edition asks for no update @vek', async ({ app, page, edition }) => {
-  test.skip(edition === 'zemo')
-  app.demo.fail('appVersion', 200, offer())
+test('only the first edition asks for a newer version @both', async ({ app, page, edition }) => {
   await app.signIn()
   await app.open()
   await expect(page.locator('uni-tabbar')).toBeVisible()
   await page.waitForTimeout(1500)
-  expect(app.demo.calls.some(call => call.path.includes('appVersion'))).toBe(false)
+  expect(app.demo.calls.some(call => call.path.includes('appVersion'))).toBe(edition === 'zemo')
 })
 
 test('questions open their answers; reports are announced', async ({ app, page }) => {

@@ -2,9 +2,9 @@ import type { Demo } from '../demo/demo'
 import type { DeliveryItem } from '../src/models/order'
 import type { Page } from './app'
 import { findOrders, orderBySn, orders } from '../demo/areas/orders'
-import { services } from '../demo/areas/workbench'
 import { expect, test } from './app'
 
+const shop = 103
 const list = 'pages/newsOrder/orderNews'
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 const card = (page: Page, sn: string) => page.locator('.card', { hasText: sn })
@@ -12,17 +12,16 @@ const button = (page: Page, name: string) => page.getByText(name, { exact: true 
 const back = (page: Page) => page.locator('.sar-navbar__left >> visible=true')
 const sheet = (page: Page, title: string) => page.locator('.sar-popout', { hasText: title }).first()
 const asked = (demo: Demo) => demo.calls.filter(call => call.path === 'seller/trade/orders' && call.input.page_size !== '1').map(call => call.input)
-const waiting = (demo: Demo, order_status: string) => findOrders(demo, 101, { order_status })
+const waiting = (demo: Demo, order_status: string) => findOrders(demo, shop, { order_status })
 
 test.beforeEach(async ({ app }) => {
-  // the inventory service would ship by itself
-  services(app.demo)[0].function_service_status_id = 1
-  await app.signIn()
+  // shops of an enterprise ship through the inventory service
+  await app.signIn('13800000006')
 })
 
 test('an order goes out in two parcels, and every list and count follows', async ({ app, page }) => {
   test.slow()
-  const { sn, order_sku_list: [first, second] } = orders(app.demo).find(one => one.shop_id === 101 && one.order_status === 'PAID_OFF' && one.order_sku_list[0].num === 5)!
+  const { sn, order_sku_list: [first, second] } = orders(app.demo).find(one => one.shop_id === shop && one.order_status === 'PAID_OFF' && one.order_sku_list[0].num === 5)!
   const before = waiting(app.demo, 'WAIT_SHIP').length
   const shipped = () => orderBySn(app.demo, sn)!.order_delivery_list!.map(({ item_json }) => (JSON.parse(item_json) as DeliveryItem[]).map(({ sku_id, num }) => [sku_id, num]))
   const send = async (number: string) => {
@@ -168,7 +167,7 @@ test('a new consignee is in the details at once', async ({ app, page }) => {
 
 test('an insurance shop accepts one order, and refuses another with a reason @vek', async ({ app, page }) => {
   test.skip(app.edition === 'zemo')
-  const [first, second] = findOrders(app.demo, 101, { order_status: 'WAIT_ACCEPT', order_kind: 'INSURANCE', order_type: 'SERVICE' })
+  const [first, second] = findOrders(app.demo, shop, { order_status: 'WAIT_ACCEPT', order_kind: 'INSURANCE', order_type: 'SERVICE' })
   await page.addInitScript(() => localStorage.setItem('sale_business_type_list', JSON.stringify({ type: 'object', data: [{ sale_business_type_id: 4 }] })))
   await app.open(list)
 

@@ -51,6 +51,7 @@ test('a video shows a frame of itself, and one above the limit stays on the phon
   await choose(page, '.card.video', [video(1024 * 1024)])
   await expect(page.getByLabel('播放')).toBeVisible()
   expect(app.demo.calls.find(call => call.path.startsWith('files/'))?.input['x-oss-process']).toContain('video/snapshot,t_0')
+  expect(app.demo.calls.find(call => call.path === 'uploaders')?.input.user).toBe('shop')
   await page.getByLabel('播放').scrollIntoViewIfNeeded()
   await app.shot('video')
   await page.getByText('删除', { exact: true }).click()

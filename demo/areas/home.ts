@@ -3,6 +3,7 @@ import dayjs from 'dayjs'
 import { ok } from '../demo'
 import { shops } from '../members'
 import { afterSales } from './afterSales'
+import { findOrders } from './orders'
 import { openingAdverts } from './shopOpening'
 
 /** The member who has just opened a shop owes the deposit still. */
@@ -58,7 +59,7 @@ export const home: Area = ({ get, post, demo }) => {
   const rule = (fields: object) => ok({ rule_param: JSON.stringify(fields), money_total: 0 })
   get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/1', () => rule({ type: 2, money: 2000 }))
   get('/seller/member/objectSaleBusinessCostSet/getObjectSaleBusinessCostSet/8/2', () => rule({ type: 2, money: 98.5, month: 12 }))
-  get('/advert/queryAdvertByCode', ({ input }) => ok(input.advertAreaCode === 'busin_apply_for_app' ? openingAdverts : [{ file_url: '/demo/banners/1.svg' }, { file_url: '/demo/banners/2.svg' }]), { open: true })
+  get('/advert/queryAdvertByCode', () => ok(openingAdverts), { open: true })
 
   get('/seller/trade/home/homepageRevenueStatisticsShopMessage', ({ member, input }) => {
     const next = steady(`${member.shop_id}${input.start}${input.end}`)
@@ -87,7 +88,10 @@ export const home: Area = ({ get, post, demo }) => {
       return { period, order_count, order_amount: cents(order_count * (80 + next() * 160)) }
     }))
   })
-  get('/seller/trade/home/complete-order', () => ok({ new: 8, paid_off: 14, shipped: 23, complete: 186 }))
+  get('/seller/trade/home/complete-order', ({ member }) => {
+    const count = (order_status: string) => findOrders(demo, member.shop_id, { order_status }).length
+    return ok({ new: count('WAIT_PAY'), paid_off: count('WAIT_SHIP'), shipped: count('WAIT_ROG'), complete: count('COMPLETE') })
+  })
   get('/seller/trade/home/homepageOrderMessage', ({ member }) => ok({
     apply: afterSales(demo).filter(one => one.shop_id === member.shop_id && one.service_status === 'APPLY').length,
     commentNum: 12,
@@ -100,8 +104,4 @@ export const home: Area = ({ get, post, demo }) => {
     isHavePayPassword: 1,
   }))
   post('/members/getMemberIdenStateId', call => owesDeposit(call) ? 1 : 3)
-
-  const banner = (text: string, from: string, to: string) => `<svg xmlns="http://www.w3.org/2000/svg" width="702" height="280" viewBox="0 0 702 280"><defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="702" height="280" fill="url(#g)"/><circle cx="610" cy="40" r="150" fill="#fff" opacity=".12"/><circle cx="520" cy="260" r="90" fill="#fff" opacity=".1"/><text x="48" y="136" fill="#fff" font-size="48" font-weight="700" font-family="sans-serif">${text}</text><text x="48" y="190" fill="#fff" opacity=".85" font-size="26" font-family="sans-serif">限时活动 · 立即查看</text></svg>`
-  const banners: Record<string, string> = { '1.svg': banner('新商家扶持计划', '#ff8a5c', '#fa3633'), '2.svg': banner('助农专场 流量翻倍', '#4ed1a1', '#1f9d6c') }
-  demo.app.get('/banners/:file', c => c.body(banners[c.req.param('file')] ?? '', 200, { 'content-type': 'image/svg+xml' }))
 }

@@ -14,7 +14,7 @@ const store = (path: string) => answers.get(path)!.resolve({ file_url: `stored/$
 
 function form(start: string[]) {
   const list = ref(start)
-  const uploads = effectScope().run(() => useUploads(() => list.value, next => list.value = next.map(addressOf), result => result.file_url))!
+  const uploads = effectScope().run(() => useUploads(() => list.value, next => list.value = next.map(addressOf), { recordOf: result => result.file_url }))!
   return { list, ...uploads }
 }
 

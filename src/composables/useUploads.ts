@@ -17,13 +17,21 @@ export interface Tile {
 
 type List = (string | Picture)[]
 
+interface Options {
+  /** what the form keeps of an answer */
+  recordOf?: (result: UploadResult) => string | Picture
+  /** sent along with each file */
+  form?: Record<string, string>
+  query?: Record<string, string>
+}
+
 let keys = 0
 
 /**
  * Files on their way to a form's list. They keep the place in which they were picked, whatever
  * the order of the answers; the form learns of stored ones only.
  */
-export function useUploads(stored: () => List, changed: (list: List) => void, recordOf: (result: UploadResult) => string | Picture = result => result) {
+export function useUploads(stored: () => List, changed: (list: List) => void, { recordOf = result => result, ...sending }: Options = {}) {
   const tiles = ref<Tile[]>([])
   const running = new Map<number, () => void>()
   onScopeDispose(() => {
@@ -46,7 +54,7 @@ export function useUploads(stored: () => List, changed: (list: List) => void, re
   async function send(key: number) {
     const tile = tiles.value.find(one => one.key === key)!
     Object.assign(tile, { percent: 0, failed: false })
-    const { done: answer, abort } = upload(tile.path, { progress: percent => tile.percent = percent })
+    const { done: answer, abort } = upload(tile.path, { ...sending, progress: percent => tile.percent = percent })
     running.set(key, abort)
     try {
       const result = await answer

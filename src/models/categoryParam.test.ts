@@ -1,6 +1,6 @@
 import type { CategoryParam } from './goods'
 import { expect, it } from 'vitest'
-import { paramProblem, ParamType, picturesOf, readGroups, withSide } from './categoryParam'
+import { paramProblem, ParamType, picturesOf, withSide } from './categoryParam'
 
 const param = (param_type: number, param_value: unknown, required: 0 | 1 = 1): CategoryParam => ({ param_id: 1, param_name: '', param_type, required, param_value })
 const picture = { file_id: 1, file_url: 'a.png' }
@@ -26,8 +26,4 @@ it('keeps each side of a card in its place', () => {
   card.param_value = withSide(card, 0, [])
   expect(card.param_value).toEqual([[], { ...picture, original: 'a.png' }])
   expect(picturesOf(card)).toHaveLength(1)
-})
-
-it('passes broken texts over', () => {
-  expect([readGroups('[{'), readGroups('{}'), readGroups(null)]).toEqual([[], [], []])
 })

@@ -1,6 +1,5 @@
 import type { CategoryParam, CategoryParamGroup } from './goods'
 import type { Picture } from './picture'
-import { parseJson } from '@/utils/json'
 import { RegExp } from '@/utils/rules'
 import { addressOf } from './picture'
 
@@ -51,17 +50,6 @@ export function paramProblem(groups: CategoryParamGroup[]) {
       return '请填写正确的手机号'
   }
   return ''
-}
-
-/** Groups from JSON text. It holds people's identities: a broken text is passed over and never told. */
-export function readGroups(text?: unknown): CategoryParamGroup[] {
-  try {
-    const groups = parseJson(String(text || '[]'))
-    return Array.isArray(groups) ? groups : []
-  }
-  catch {
-    return []
-  }
 }
 
 /** A group as rows to read. */

@@ -4,6 +4,8 @@ import { getAccessData, getAfterSale, getOrderListSler } from '@/api/order'
 import { getHomePageBillCount } from '@/api/scmMarketOutApi'
 import { isVek } from '@/config/env'
 import { Mode } from './account'
+import { ServiceStatus } from './afterSale'
+import { OrderFilter } from './order'
 
 /* What waits for the merchant */
 
@@ -27,13 +29,14 @@ const orders = (order_status: string) => async () => (await getOrderListSler({ p
 const afterSales = (...states: string[]) => async () => (await getAfterSale({ page_no: 1, page_size: 1, service_status: states.join(',') })).data_total
 
 const orderTab = 'pages/newsOrder/orderNews'
+const { Pass, StockIn, Manual, RefundFail, FullCourier, Refunding } = ServiceStatus
 const afterSaleList = 'pages/newsOrder/orderAfter'
 
-const toPay: Counter = { text: '待付款', count: orders('WAIT_PAY'), page: orderTab, tab: 0 }
-const toShip: Counter = { text: '待发货', count: orders('WAIT_SHIP'), page: orderTab, tab: 1 }
+const toPay: Counter = { text: '待付款', count: orders(OrderFilter.WaitPay), page: orderTab, tab: 0 }
+const toShip: Counter = { text: '待发货', count: orders(OrderFilter.WaitShip), page: orderTab, tab: 1 }
 const toReview: Counter = { text: '售后审核', count: async () => (await reviews())?.apply, page: afterSaleList, tab: 0 }
-const inProgress: Counter = { text: '售后中', count: afterSales('PASS', 'STOCK_IN', 'WAIT_FOR_MANUAL', 'REFUNDFAIL', 'FULL_COURIER'), page: afterSaleList, tab: 1 }
-const refunding: Counter = { text: '售后退款', count: afterSales('REFUNDING'), page: afterSaleList, tab: 2 }
+const inProgress: Counter = { text: '售后中', count: afterSales(Pass, StockIn, Manual, RefundFail, FullCourier), page: afterSaleList, tab: 1 }
+const refunding: Counter = { text: '售后退款', count: afterSales(Refunding), page: afterSaleList, tab: 2 }
 const toReply: Counter = { text: '评价待回复', count: async () => (await reviews())?.commentNum, page: 'workbench_module/evaluationManagement/evaluationManagement' }
 
 const ofShop = isVek ? [toPay, toShip, toReview, refunding, toReply] : [toPay, toShip, toReview, inProgress, refunding]

@@ -1,46 +1,5 @@
-import type { DeliveryItem, OrderSkuLine } from './order'
-import { describe, expect, it } from 'vitest'
-import { deliveryItem, isPointOrder, leftToShip, orderBook, shippingLines, statusText } from './order'
-
-const line = (sku_id: number | string, purchase_num: number, unit_name = '袋') =>
-  ({ sku_id, purchase_num, num: purchase_num, unit_name, name: `货品${sku_id}`, goods_image: '', purchase_price: 10, spec_list: [] }) as OrderSkuLine
-
-const shipment = (...items: Partial<DeliveryItem>[]) => ({ ship_time: '', logi_name: '', ship_no: '', item_json: JSON.stringify(items) })
-
-describe('what is left to ship', () => {
-  const cases: [string, OrderSkuLine[], ReturnType<typeof shipment>[], number[]][] = [
-    ['everything before the first shipment', [line(1, 5), line(2, 3)], [], [5, 3]],
-    ['shipments of one line add up', [line(1, 5), line(2, 3)], [shipment({ sku_id: 1, num: 2, unit_name: '袋' }), shipment({ sku_id: '1', num: 1, unit_name: '袋' })], [2, 3]],
-    ['two lines of the same goods share a shipment in order', [line(1, 3), line(1, 4)], [shipment({ sku_id: 1, num: 5, unit_name: '袋' })], [0, 2]],
-    ['boxes and bags of the same goods are counted apart', [line(1, 3, '箱'), line(1, 4)], [shipment({ sku_id: 1, num: 2, unit_name: '袋' })], [3, 2]],
-    ['a unit that the order no longer names still counts', [line(1, 3)], [shipment({ sku_id: 1, num: 2, unit_name: '包' })], [1]],
-    ['never below 0, and goods of no line are passed over', [line(1, 3)], [shipment({ sku_id: 1, num: 9, unit_name: '袋' }, { sku_id: 7, num: 1 })], [0]],
-    ['a shipment with broken goods text counts as none', [line(1, 3)], [{ ...shipment(), item_json: '[{' }], [3]],
-  ]
-  it.each(cases)('%s', (_, order_sku_list, order_delivery_list, left) => {
-    expect(leftToShip({ order_sku_list, order_delivery_list })).toEqual(left)
-  })
-
-  it('any series of shipments ends with every line shipped exactly once', () => {
-    let seed = 7
-    const random = (below: number) => (seed = seed * 48271 % 2147483647) % below
-    for (let round = 0; round < 100; round++) {
-      const order_sku_list = Array.from({ length: 1 + random(5) }, () => line(1 + random(3), 1 + random(6), random(2) ? '袋' : '箱'))
-      const order = { order_sku_list, order_delivery_list: [] as ReturnType<typeof shipment>[] }
-      const bought = order_sku_list.reduce((sum, one) => sum + one.purchase_num, 0)
-      let shipped = 0
-      for (let lines = shippingLines(order); lines.length; lines = shippingLines(order)) {
-        const chosen = lines.filter(() => random(3)).map(one => ({ ...one, shipments_num: 1 + random(one.ship_num) }))
-        order.order_delivery_list.push(shipment(...chosen.map(deliveryItem)))
-        shipped += chosen.reduce((sum, one) => sum + one.shipments_num, 0)
-        const left = leftToShip(order)
-        expect(Math.min(...left)).toBeGreaterThanOrEqual(0)
-        expect(left.reduce((sum, one) => sum + one, 0) + shipped).toBe(bought)
-      }
-      expect(shipped).toBe(bought)
-    }
-  })
-})
+import { expect, it } from 'vitest'
+import { isPointOrder, orderBook, rowActions, statusText } from './order'
 
 it('tells a partly shipped order and a new one in words of their own', () => {
   expect(statusText({ order_status_text: '待发货', order_delivery_list: [] })).toBe('待发货')
@@ -64,4 +23,22 @@ it('finds a point order by the first of its goods', () => {
   expect(isPointOrder({ items_json: '[]', goods_json: ' [ { "isRedeem" : 1, "redeemRule": 0 } ]' })).toBe(true)
   expect(isPointOrder({ items_json: '[]', goods_json: '[{"isRedeem":1,"redeemRule":2}]' })).toBe(false)
   expect(isPointOrder({ goods_json: '[{"isRedeem":1,"redeemRule":0}]' })).toBe(false)
+})
+
+it.each([
+  ['zemo', { order_status: 'NEW' }, '详情 设置运费'],
+  ['zemo', { order_status: 'CONFIRM' }, '详情 订单优惠'],
+  ['zemo', { order_status: 'WAIT_CONFIRM' }, '详情'],
+  ['zemo', { order_status: 'PAID_OFF', order_status_text: '待发货' }, '详情 发货'],
+  ['zemo', { order_status: 'PAID_OFF', order_status_text: '待发货', is_after_sale: 1 }, '详情'],
+  ['vek', { order_status: 'WAIT_CONFIRM' }, '详情 线下交易 线上交易'],
+  ['vek', { order_status: 'WAIT_CONFIRM', order_kind: 'GZFS_SERVICE' }, '详情 接单 不接单'],
+  ['vek', { order_status: 'ROG', payment_type: 'COD' }, '详情 确认收款'],
+  ['vek', { order_status: 'ROG', payment_type: 'ONLINE' }, '详情'],
+] as const)('in edition %s a row %o offers %s', (edition, row, actions) => {
+  expect(rowActions(row, edition, false).join(' ')).toBe(actions)
+})
+
+it('never offers to ship what the inventory service ships', () => {
+  expect(rowActions({ order_status: 'PAID_OFF', order_status_text: '待发货' }, 'zemo', true)).toEqual(['详情'])
 })

@@ -1,6 +1,6 @@
 import type { Amount, Flag, Id } from './common'
 import type { Edition } from '@/config/env'
-import { parseJson } from '@/utils/json'
+import { parseList } from '@/utils/json'
 
 export interface SpecValue { spec_name: string, spec_value: string }
 
@@ -321,94 +321,8 @@ export const specification = (line?: { spec_list?: SpecValue[] | null }) => (lin
 export function isPointOrder({ items_json, goods_json }: Pick<OrderRecord, 'items_json' | 'goods_json'>) {
   if (!items_json || !goods_json)
     return false
-  const [first] = readList<{ isRedeem?: number, redeemRule?: number }>(goods_json.replace(/\s/g, ''))
+  const [first] = parseList<{ isRedeem?: number, redeemRule?: number }>(goods_json.replace(/\s/g, ''))
   return first?.isRedeem === 1 && first.redeemRule === 0
-}
-
-function readList<T>(text?: string | null): T[] {
-  try {
-    const value = parseJson(text || '[]')
-    return Array.isArray(value) ? value : []
-  }
-  catch {
-    return []
-  }
-}
-
-/** The goods of one shipment. */
-export const shippedItems = ({ item_json }: Pick<OrderDelivery, 'item_json'>) => readList<DeliveryItem>(item_json)
-
-type Shippable = Pick<OrderRecord, 'order_sku_list' | 'order_delivery_list'>
-
-/** Lines that a shipped item may belong to: the same goods in the same unit, or, when the unit is gone, the same goods. */
-function linesOf(item: DeliveryItem, lines: OrderSkuLine[]) {
-  const same = lines.filter(line => String(line.sku_id) === String(item.sku_id))
-  const inUnit = same.filter(line => line.unit_name === item.unit_name)
-  return inUnit.length ? inUnit : same
-}
-
-/**
- * What is left to ship of each line. Shipments name goods, not lines: where several lines
- * hold the same goods in the same unit, the first lines are served first.
- */
-export function leftToShip({ order_sku_list: lines, order_delivery_list }: Shippable): number[] {
-  const left = new Map(lines.map(line => [line, Number(line.purchase_num)]))
-  for (const item of (order_delivery_list ?? []).flatMap(shippedItems)) {
-    let shipped = Number(item.num) || 0
-    for (const line of linesOf(item, lines)) {
-      const taken = Math.min(shipped, left.get(line)!)
-      left.set(line, left.get(line)! - taken)
-      shipped -= taken
-    }
-  }
-  return [...left.values()]
-}
-
-/** A line as the merchant ships it; the delivery form reads it from storage. */
-export interface ShippingLine extends OrderSkuLine {
-  checked: boolean
-  /** left to ship */
-  ship_num: number
-  /** to ship now */
-  shipments_num: number
-  /** the order's number, on the first line only */
-  sn?: string
-}
-
-/** Lines with something left to ship, all of it proposed. */
-export function shippingLines(order: Shippable): ShippingLine[] {
-  const left = leftToShip(order)
-  return order.order_sku_list
-    .map((line, index) => ({ ...line, checked: true, ship_num: left[index], shipments_num: left[index] }))
-    .filter(line => line.ship_num > 0)
-}
-
-/** Where a parcel has been. Carriers word it as they like: a text, or entries that hold a time and a text. */
-export function trackSteps(data: unknown): { text: string, time?: string }[] {
-  if (!data)
-    return []
-  if (!Array.isArray(data))
-    return [{ text: typeof data === 'object' ? JSON.stringify(data) : String(data) }]
-  return data.map((entry: unknown) => {
-    const texts = entry && typeof entry === 'object' ? Object.values(entry).filter(Boolean).map(String) : [String(entry)]
-    const time = texts.find(text => /^\d{4}-\d\d-\d\d/.test(text))
-    return { text: texts.filter(text => text !== time).join(' '), time }
-  })
-}
-
-export function deliveryItem(line: ShippingLine): DeliveryItem {
-  const [spec] = line.spec_list ?? []
-  return {
-    sku_id: line.sku_id,
-    num: line.shipments_num,
-    goods_name: line.name,
-    imgs: line.goods_image,
-    price: line.purchase_price,
-    unNum: line.num - line.shipments_num,
-    unit_name: line.unit_name,
-    spec_name: spec?.spec_name ?? '',
-    spec_value: spec?.spec_value ?? '',
-  }
 }
 
 /** What a merchant can do with an order from its row, in the order of the buttons. */

@@ -7,7 +7,7 @@ export interface UploadResult { file_id?: Id, file_url: string, url: string }
 export type Picture = Partial<UploadResult> & { img?: string, original?: string }
 
 export const addressOf = (picture: string | Picture) =>
-  typeof picture === 'string' ? picture : picture.url || picture.file_url || picture.original || picture.img || ''
+  typeof picture === 'string' ? picture : picture.file_url || picture.url || picture.original || picture.img || ''
 
 /** A form keeps one address, a list of addresses or a list of records. */
 export type Pictures = string | string[] | Picture[]
@@ -16,5 +16,3 @@ export const listOf = (value?: Pictures | null): (string | Picture)[] => typeof 
 
 /** A frame of a stored video, `time` milliseconds into it. */
 export const snapshot = (video: string, time = 5000) => video && `${video}?x-oss-process=video/snapshot,t_${Math.floor(time)},f_jpg,w_0,h_0,ar_auto`
-
-export const inMegabytes = (bytes: number) => bytes / 1024 / 1024

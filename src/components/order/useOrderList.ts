@@ -54,8 +54,10 @@ export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQue
       ...filled({ keyword: keyword.value }),
     }, current.value),
     rows: inData,
+    answered: (_, page) => page === 1 && void count(),
   })
 
+  /** Follows the rows: whatever has moved them has moved the counts. */
   let counting = 0
   async function count() {
     const mine = ++counting
@@ -67,9 +69,6 @@ export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQue
         counts.value[index] = answer.data_total
     }))
   }
-
-  /** Rows and counts once more; the merchant keeps the place in the list. */
-  const refresh = () => Promise.all([list.refresh(), count()])
 
   function choose(tab: number) {
     current.value = tab
@@ -106,7 +105,6 @@ export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQue
     tabs.value = tabsNow()
     const tab = tabAt(index.take() ?? (away ? current.value : 0), tabs.value.length)
     away = false
-    void count()
     return tab === current.value ? list.refresh() : choose(tab)
   })
 
@@ -120,7 +118,6 @@ export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQue
     choose,
     search,
     filterBy,
-    refresh,
     openPage,
   })
 }

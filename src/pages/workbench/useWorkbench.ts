@@ -1,10 +1,10 @@
 import { onPullDownRefresh } from '@dcloudio/uni-app'
 import { computed } from 'vue'
 import { checkLoginApplyStatus } from '@/api/agencySaleApi'
-import { getMyAccountInfo } from '@/api/walletApi'
 import { getQueryEsMenuListAll } from '@/api/workbenchApi'
 import { useLoad } from '@/composables/useLoad'
 import { useEachShow } from '@/composables/useTabPage'
+import { useWallets } from '@/composables/useWallets'
 import { isVek } from '@/config/env'
 import { Mode } from '@/models/account'
 import { walletToDraw } from '@/models/wallet'
@@ -54,17 +54,17 @@ export function useWorkbench() {
 
 /** Opens an entry; a withdrawal needs the wallet it takes from. */
 export function useMenuOpener() {
-  const { value: account, load } = useLoad(getMyAccountInfo)
+  const { account, load } = useWallets()
   useEachShow(() => session.can('withdraw') && load())
 
   return async (code: string) => {
     if (code !== 'withdraw')
       return openMenu(code)
-    const answer = account.value ?? await load()
-    const wallet = answer && walletToDraw(answer.data?.walletList)
+    const wallets = account.value ?? (await load())?.data
+    const wallet = wallets && walletToDraw(wallets.walletList)
     if (wallet)
       return openMenu(code, wallet)
-    if (answer)
+    if (wallets)
       uni.showModal({ title: '提示', content: '您未认证，请先认证！', showCancel: false })
   }
 }

@@ -1,3 +1,4 @@
+import type { Ref } from 'vue'
 import type { Period } from '@/models/home'
 import { ref } from 'vue'
 import { presets, today } from '@/models/home'
@@ -30,4 +31,13 @@ export function usePeriod(kept?: { key: 'marketTwo' | 'marketThree', step: numbe
         setItem(kept.key, JSON.stringify([{ value: preset.value, label: preset.label, step: kept.step }]))
     },
   }
+}
+
+interface Figures<A extends unknown[]> { value: Ref<unknown>, failed: Ref<string>, load: (...args: A) => Promise<unknown> }
+
+/** For another period: when it can't be had, the figures of the one before must not stand under its name. */
+export async function loadAnew<A extends unknown[]>({ value, failed, load }: Figures<A>, ...args: A) {
+  await load(...args)
+  if (failed.value)
+    value.value = undefined
 }
