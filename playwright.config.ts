@@ -18,6 +18,7 @@ export default defineConfig<Options>({
   fullyParallel: true,
   workers: Number(process.env.WORKERS) || 4,
   timeout: 30000,
+  retries: process.env.CI ? 1 : 0,
   expect: { timeout: 8000 },
   reporter: [['list']],
   use: {

@@ -49,6 +49,7 @@ test('a range is chosen in two steps', async ({ app, page }) => {
   await sheet('开始时间').first().getByText('确定').click()
   await sheet('结束时间').first().getByText('确定').click()
   await app.shot('filter-dates')
+  await expect(page.getByText('确定', { exact: true })).toHaveCount(1) // the date sheet has closed
   await page.getByText('确定', { exact: true }).click()
   const today = await page.evaluate(() => new Date().toLocaleDateString('sv'))
   await expect(page.locator('.query')).toContainText(`"beginDt":"${today}","endDt":"${today}"`)
