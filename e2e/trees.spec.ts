@@ -77,6 +77,36 @@ test('two groups share the regions of a province, and a saved group comes back u
   await expect(groups).toContainText('海南省、云南省(部分)')
 })
 
+test('a filter holds the branch or what was chosen in it, and only what was confirmed', async ({ app, page }) => {
+  const box = (name: string) => page.getByRole('checkbox', { name, exact: true })
+  const row = page.locator('.card').getByText('筛选分类').locator('..')
+  await row.click()
+  await page.getByText('新鲜水果').click()
+  await page.getByText('浆果').click()
+  await box('蓝莓').click()
+  await expect(box('新鲜水果')).toBeChecked({ indeterminate: true })
+  await app.shot('filter')
+  await page.getByText('确定').click()
+  await expect(row).toHaveText(/筛选分类\s*蓝莓$/)
+
+  await row.click()
+  await box('新鲜水果').click()
+  await page.getByText('取消').click()
+  await row.click()
+  await expect(box('蓝莓')).toBeChecked()
+  await expect(box('新鲜水果')).toBeChecked({ indeterminate: true })
+})
+
+test('a tree that did not load says so and loads again', async ({ app, page }) => {
+  const undo = app.demo.fail('regions/depth/3')
+  await page.reload()
+  await page.getByText('配送区域1').click()
+  await expect(page.getByText('重新加载')).toBeVisible()
+  undo()
+  await page.getByText('重新加载').click()
+  await expect(page.getByText('云南省')).toBeVisible()
+})
+
 test('a category is found by its name; only the third level can be chosen', async ({ app, page }) => {
   await page.getByText('平台分类', { exact: true }).click()
   await page.locator('.sar-search input:visible').fill('蓝')
