@@ -80,7 +80,7 @@ test('two groups share the regions of a province, and a saved group comes back u
 test('a filter holds the branch or what was chosen in it, and only what was confirmed', async ({ app, page }) => {
   const box = (name: string) => page.getByRole('checkbox', { name, exact: true })
   const card = page.locator('.card')
-  await page.getByText('筛选分类').click()
+  await card.getByText('筛选分类').click()
   await page.getByText('新鲜水果').click()
   await page.getByText('浆果').click()
   await box('蓝莓').click()
@@ -89,12 +89,37 @@ test('a filter holds the branch or what was chosen in it, and only what was conf
   await page.getByText('确定').click()
   await expect(card).toContainText(/筛选分类\s*蓝莓/)
 
-  await page.getByText('筛选分类').click()
+  await card.getByText('筛选分类').click()
   await box('新鲜水果').click()
-  await page.getByText('取消').click()
-  await page.getByText('筛选分类').click()
+  await page.getByRole('button', { name: '取消' }).click()
+  await card.getByText('筛选分类').click()
   await expect(box('蓝莓')).toBeChecked()
   await expect(box('新鲜水果')).toBeChecked({ indeterminate: true })
+})
+
+test('the goods list is filtered by the categories that are ticked, until it is reset', async ({ app, page }) => {
+  const box = (name: string) => page.getByRole('checkbox', { name, exact: true })
+  const sent = () => app.demo.calls.findLast(call => call.path.endsWith('querySkuListByPage'))?.input.skuCategoryIds
+  await app.open('pages/goodsManagement/index')
+  await page.getByText('筛选').click()
+  await box('复合肥').click()
+  await page.getByText('确定', { exact: true }).click()
+  await expect.poll(sent).toMatch(/^\d+$/)
+
+  const release = app.demo.hold('skuCategory')
+  await page.reload()
+  await page.getByText('筛选').click()
+  release()
+  await box('肥料').click()
+  await expect(box('水溶肥')).toBeChecked()
+  await page.getByText('确定', { exact: true }).click()
+  await expect.poll(sent).toMatch(/^\d+,\d+,\d+$/)
+  await page.getByText('筛选').click()
+  await expect(box('肥料')).toBeChecked()
+  await page.getByText('重置').click()
+  await expect.poll(sent).toBeFalsy()
+  await page.getByText('筛选').click()
+  await expect(box('肥料')).not.toBeChecked()
 })
 
 test('a tree that did not load says so and loads again', async ({ app, page }) => {
