@@ -21,6 +21,26 @@ test('works before its figures arrive, and one that fails leaves the others stan
   await app.shot('home')
 })
 
+test('a menu once seen is there before any answer @both', async ({ app, page }) => {
+  await app.signIn()
+  await app.open()
+  await expect(page.getByText('订单列表')).toBeVisible()
+  const release = app.demo.hold('')
+  await page.reload({ waitUntil: 'commit' })
+  await page.getByText('订单列表').click()
+  await expect(page).toHaveURL(/orderNews/)
+  release()
+})
+
+test('a keeper reaches the goods, whose tab is hidden', async ({ app, page }) => {
+  await app.signIn('13800000004', 'enterprise')
+  await app.open()
+  await expect(page.locator('.uni-tabbar__item', { hasText: '货品' })).toBeHidden()
+  await page.getByText('货品档案').click()
+  await expect(page).toHaveURL(/goodsManagement/)
+  await app.shot('keeper-goods')
+})
+
 test('a counter opens the list that it counts, on its tab', async ({ app, page }) => {
   await app.signIn()
   await app.open()
