@@ -91,6 +91,10 @@ test('a switch of the shop moves everything that belongs to it, a refused one no
   expect(await app.storage('shop_id')).toBe(103)
   expect(await app.storage('user')).toMatchObject({ shop_id: 103 })
   expect(await app.storage('loginUid')).toMatchObject({ shop_id: 103 })
+
+  await page.getByLabel('切换店铺/企业').click()
+  await page.getByText('云岭供应链管理有限公司').dblclick()
+  await expect(page.getByText('销售待发货')).toBeVisible()
 })
 
 test('the enterprise has tabs, counters and menus of its own, and a way back', async ({ app, page }) => {
