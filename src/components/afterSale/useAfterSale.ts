@@ -28,6 +28,8 @@ export function useAfterSale() {
     busy: '请不要连续点击',
     done: '操作成功',
     then: (_, step) => step.then(),
+    // a lost answer or a colleague may have moved the request on: what is done must not be offered again
+    failed: () => void load(service.value!.sn),
   })
 
   /** What has just been done must not be offered again, even when the new state can't be read. */
