@@ -83,3 +83,27 @@ test('a return without a refund amount can be refused, not passed', async ({ app
   await confirm(page)
   await expect.poll(() => request.service_status).toBe('REFUSE')
 })
+
+test('counted goods survive a refused stock-in, and impatient taps put in stock and refund once', async ({ app, page }) => {
+  await app.signIn()
+  inventory(app.demo, false)
+  const request = afterSales(app.demo)[4]
+  const sent = (path: string) => app.demo.calls.filter(call => call.path.includes(path))
+  await app.open(`order-module/order-details/order_details_return?sn=${request.sn}`)
+  await page.locator('[class*=stepper][class*=decrease]').first().click()
+  await page.locator('textarea').fill('少一件')
+  const undo = app.demo.fail('put-in/warehouse', 500, { code: 500, message: '仓库正在盘点' })
+  const put = page.getByText('入库', { exact: true })
+  await put.click()
+  await app.toast('仓库正在盘点')
+  await expect.poll(() => sent('after-sales/detail')).toHaveLength(2)
+  undo()
+
+  await put.dblclick()
+  const refund = page.getByText('退款', { exact: true })
+  await refund.dblclick()
+  await expect(page.getByText('退款已原路退回买家')).toBeVisible()
+  expect(sent('put-in/warehouse')).toHaveLength(2)
+  expect(sent('put-in/warehouse')[1].body).toMatchObject({ remark: '少一件', storage_list: [{ return_num: 2, storage_num: 1 }, {}, {}] })
+  expect(sent('after-sales/refund')).toHaveLength(1)
+})

@@ -31,6 +31,8 @@ const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
  */
 export function useAction<A extends unknown[], T>(send: (...args: A) => Promise<T> | T, options: Options<A, T> = {}) {
   const busy = ref(false)
+  /** busy, and past the question: for masks and spinners */
+  const sending = ref(false)
   let gone = false
   if (getCurrentScope())
     onScopeDispose(() => gone = true)
@@ -51,6 +53,7 @@ export function useAction<A extends unknown[], T>(send: (...args: A) => Promise<
       const question = typeof options.confirm === 'function' ? options.confirm(...args) : options.confirm
       if (question && !await ask(question))
         return false
+      sending.value = true
       const answer = await send(...args)
       if (options.refusals !== false)
         agreed(answer)
@@ -70,9 +73,9 @@ export function useAction<A extends unknown[], T>(send: (...args: A) => Promise<
       return false
     }
     finally {
-      busy.value = false
+      busy.value = sending.value = false
     }
   }
 
-  return { run, busy }
+  return { run, busy, sending }
 }

@@ -231,7 +231,9 @@ export const preferredAddress = (addresses: ReturnAddress[], setId?: Id) =>
   ?? addresses.filter(({ def_addr }) => Number(def_addr) === 1).pop()
   ?? addresses[0]
 
-export const wholeAddress = ({ province = '', city = '', county = '', town = '', addr = '' }: Partial<ReturnAddress>) => province + city + county + town + addr
+/** The back end leaves parts out, or sends them as null. */
+export const wholeAddress = ({ province, city, county, town, addr }: { [part in 'province' | 'city' | 'county' | 'town' | 'addr']?: string | null }) =>
+  [province, city, county, town, addr].join('')
 
 /** "收货人：王芳，联系方式：138…地址：云南省…" in its parts. */
 export function splitAddress(text = '') {

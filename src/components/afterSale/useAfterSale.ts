@@ -22,12 +22,14 @@ const questions: Record<Decision, string> = {
 export function useAfterSale() {
   const { value: service, state, failed, load, retry } = useLoad((sn?: string) => sn ? getServiceDetail(sn) : Promise.reject(new Refused('没有找到这个售后服务')))
 
-  const { run, busy } = useAction((step: Step) => step.send(service.value!.sn), {
+  const { run, sending } = useAction((step: Step) => step.send(service.value!.sn), {
     check: step => step.rules,
     confirm: step => step.question ?? '',
     busy: '请不要连续点击',
     done: '操作成功',
     then: (_, step) => step.then(),
+    // a lost answer or a colleague may have moved the request on: what is done must not be offered again
+    failed: () => void load(service.value!.sn),
   })
 
   /** What has just been done must not be offered again, even when the new state can't be read. */
@@ -40,7 +42,7 @@ export function useAfterSale() {
     service,
     state,
     failed,
-    busy,
+    busy: sending,
     load,
     /** for pages that are opened with a row of a list */
     loadRow: (row?: string) => load(readRecord<Partial<AfterSaleService>>(row)?.service_sn),

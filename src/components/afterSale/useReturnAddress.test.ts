@@ -21,10 +21,10 @@ it('keeps the merchant\'s choice, and takes none that was meant for another page
   picked.leave(other)
   const { address, load, choose } = useReturnAddress(shallowRef<AfterSaleService>())
   await fire('show')
-  await load()
+  const loaded = load()
+  await Promise.all([choose(), choose()]) // impatient: nobody knows yet where the goods go
+  await loaded
   expect(address.value?.addr_id).toBe(41)
-
-  choose()
   expect(shell.opened).toEqual([['navigateTo', '/mine-module/addressSales?from=checkout']])
   expect(picked.peek()).toBeUndefined()
   picked.leave(other)

@@ -3,6 +3,7 @@ import type { AfterSaleService, ReturnAddress } from '@/models/afterSale'
 import { onShow } from '@dcloudio/uni-app'
 import { computed, ref, shallowRef } from 'vue'
 import { getAddressList, getShopAddressList } from '@/api/addressApi'
+import { useAction } from '@/composables/useAction'
 import { isVek } from '@/config/env'
 import { addressOfWarehouse, preferredAddress, withoutRegion } from '@/models/afterSale'
 import { session } from '@/store/session'
@@ -19,19 +20,24 @@ export function useReturnAddress(service: Ref<AfterSaleService | undefined>) {
   const toWarehouse = ref<boolean>()
   const address = computed(() => chosen.value ?? preferredAddress(offered.value, service.value?.return_addr_id))
 
+  let asked: Promise<boolean> | undefined
+
   async function load() {
-    toWarehouse.value = !isVek && await isServerScm().catch(() => false)
+    asked = isVek ? Promise.resolve(false) : isServerScm().catch(() => false)
+    toWarehouse.value = await asked
     offered.value = toWarehouse.value
       ? (await getShopAddressList(session.shopId)).map(addressOfWarehouse)
       : await getAddressList()
   }
 
   let choosing = false
-  function choose() {
-    choosing = true
+  // an early tap waits: an address of the other kind would be sent as a warehouse
+  const { run: choose } = useAction(async () => {
+    const route = await asked ? 'mine-module/addressSales' : 'mine-module/address'
     picked.clear()
-    void open(toWarehouse.value ? 'mine-module/addressSales' : 'mine-module/address', { from: 'checkout' })
-  }
+    choosing = true
+    return open(route, { from: 'checkout' })
+  })
   onShow(() => {
     const address = choosing && picked.take()
     if (address)

@@ -3,6 +3,7 @@ import type { AfterSaleGoodsLine, AfterSaleLog, AfterSaleService, ReturnAddress 
 import type { Amount } from '@/models/common'
 import { refundWayName, returned, ServiceStatus, serviceStatusNames, ServiceType, specText, splitAddress, wholeAddress } from '@/models/afterSale'
 import { timeFormat } from '@/utils/dates'
+import { yuan } from '@/utils/money'
 
 /* What each after-sales page shows of its request. `AfterSaleDetail` draws all of them. */
 
@@ -47,7 +48,7 @@ export interface DetailView {
 }
 
 const none = '无'
-const price = (amount?: Amount) => `￥${amount ?? 0}`
+const price = (amount?: Amount) => `￥${yuan(amount)}`
 const by = ({ operator, log_time }: AfterSaleLog, format: string) => `操作人：${operator}(${timeFormat(log_time, format)})`
 const day = 'yyyy年mm月dd日'
 
@@ -108,7 +109,7 @@ interface Person { name?: string, mobile?: string, addr: string }
 
 function buyerOf({ change_info, return_addr }: AfterSaleService): Person {
   return change_info
-    ? { name: change_info.ship_name, mobile: change_info.ship_mobile, addr: change_info.province + change_info.city + change_info.county + change_info.ship_addr }
+    ? { name: change_info.ship_name, mobile: change_info.ship_mobile, addr: wholeAddress({ ...change_info, addr: change_info.ship_addr }) }
     : splitAddress(return_addr)
 }
 
@@ -322,7 +323,7 @@ export function returnSummaryView(row: ReturnSummary): DetailView {
     face: line?.goods_image,
     member: row.member_name,
     goods: line ? [lineOf({ ...line, price: line.subtotal })] : [],
-    sums: [{ label: '退单金额', value: price(line?.subtotal) }, { label: '审批金额', value: row.shipping_price }, { label: '应付金额', value: price(line?.subtotal) }],
+    sums: [{ label: '退单金额', value: price(line?.subtotal) }, { label: '审批金额', value: price(row.shipping_price) }, { label: '应付金额', value: price(line?.subtotal) }],
     blocks: [
       {
         title: '服务单信息',
@@ -341,9 +342,9 @@ export function returnSummaryView(row: ReturnSummary): DetailView {
       {
         title: '退款信息',
         rows: [
-          { label: '申请退款金额：', value: refund_info.refund_price },
-          { label: '同意退款金额：', value: refund_info.agree_price },
-          { label: '实际退款金额：', value: refund_info.actual_price },
+          { label: '申请退款金额：', value: price(refund_info.refund_price) },
+          { label: '同意退款金额：', value: refund_info.agree_price && price(refund_info.agree_price) },
+          { label: '实际退款金额：', value: refund_info.actual_price && price(refund_info.actual_price) },
           { label: '退款时间：', value: refund_info.refund_time && timeFormat(refund_info.refund_time, 'yyyy-mm-dd hh:MM') },
           { label: '退款方式：', value: refundWayName(refund_info.refund_way) },
         ],

@@ -10,7 +10,7 @@ import { compare, yuan } from '@/utils/money'
 /* What the details of an order show, as rows that a view only draws. */
 
 const given = (amount?: Amount | null) => amount === undefined || amount === null || amount === '' ? '0.00' : amount
-const price = (amount?: Amount | null) => `￥${given(amount)}`
+const price = (amount?: Amount | null) => `￥${yuan(amount)}`
 const off = (amount?: Amount | null) => `-${price(amount)}`
 const moment = (time?: number) => time ? timeFormat(time, 'yyyy-mm-dd hh:MM:ss') : ''
 const unit = (name?: string) => name ? `/${name}` : ''
