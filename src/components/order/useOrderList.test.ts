@@ -40,6 +40,7 @@ it('shows the tab that a page asked for, the first one on a new visit, and the s
   expect(list.current).toBe(2)
 
   await list.openPage('order-module/order-details/order-details', { data: 'A' })
+  expect(handOff('order_index').peek(), 'for the next list').toBeUndefined()
   await fire('hide')
   await fire('show')
   expect(list.current).toBe(2)

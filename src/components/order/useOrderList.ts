@@ -5,6 +5,7 @@ import { onHide, onShow } from '@dcloudio/uni-app'
 import { computed, onScopeDispose, proxyRefs, ref, shallowRef } from 'vue'
 import { useAction } from '@/composables/useAction'
 import { inData, usePagedList } from '@/composables/usePagedList'
+import { session } from '@/store/session'
 import { handOff } from '@/utils/handOff'
 import { open } from '@/utils/routes'
 
@@ -98,12 +99,15 @@ export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQue
   onScopeDispose(() => uni.offAppHide(leaveApp))
   onHide(() => shown = false)
 
+  let shop = session.shopId
   onShow(() => {
     shown = true
+    const moved = shop !== session.shopId
+    shop = session.shopId
     tabs.value = tabsNow()
     const tab = tabAt(handOff('order_index').take() ?? (away ? current.value : 0), tabs.value.length)
     away = false
-    return tab === current.value ? list.refresh() : choose(tab)
+    return tab === current.value && !moved ? list.refresh() : choose(tab)
   })
 
   return proxyRefs({
