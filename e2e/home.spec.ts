@@ -21,6 +21,26 @@ test('works before its figures arrive, and one that fails leaves the others stan
   await app.shot('home')
 })
 
+test('a menu once seen is there before any answer @both', async ({ app, page }) => {
+  await app.signIn()
+  await app.open()
+  await expect(page.getByText('订单列表')).toBeVisible()
+  const release = app.demo.hold('')
+  await page.reload({ waitUntil: 'commit' })
+  await page.getByText('订单列表').click()
+  await expect(page).toHaveURL(/orderNews/)
+  release()
+})
+
+test('a keeper reaches the goods, whose tab is hidden', async ({ app, page }) => {
+  await app.signIn('13800000004', 'enterprise')
+  await app.open()
+  await expect(page.locator('.uni-tabbar__item', { hasText: '货品' })).toBeHidden()
+  await page.getByText('货品档案').click()
+  await expect(page).toHaveURL(/goodsManagement/)
+  await app.shot('keeper-goods')
+})
+
 test('a counter opens the list that it counts, on its tab', async ({ app, page }) => {
   await app.signIn()
   await app.open()
@@ -71,6 +91,10 @@ test('a switch of the shop moves everything that belongs to it, a refused one no
   expect(await app.storage('shop_id')).toBe(103)
   expect(await app.storage('user')).toMatchObject({ shop_id: 103 })
   expect(await app.storage('loginUid')).toMatchObject({ shop_id: 103 })
+
+  await page.getByLabel('切换店铺/企业').click()
+  await page.getByText('云岭供应链管理有限公司').dblclick()
+  await expect(page.getByText('销售待发货')).toBeVisible()
 })
 
 test('the enterprise has tabs, counters and menus of its own, and a way back', async ({ app, page }) => {

@@ -77,6 +77,61 @@ test('two groups share the regions of a province, and a saved group comes back u
   await expect(groups).toContainText('海南省、云南省(部分)')
 })
 
+test('a filter holds the branch or what was chosen in it, and only what was confirmed', async ({ app, page }) => {
+  const box = (name: string) => page.getByRole('checkbox', { name, exact: true })
+  const card = page.locator('.card')
+  await card.getByText('筛选分类').click()
+  await page.getByText('新鲜水果').click()
+  await page.getByText('浆果').click()
+  await box('蓝莓').click()
+  await expect(box('新鲜水果')).toBeChecked({ indeterminate: true })
+  await app.shot('filter')
+  await page.getByText('确定').click()
+  await expect(card).toContainText(/筛选分类\s*蓝莓/)
+
+  await card.getByText('筛选分类').click()
+  await box('新鲜水果').click()
+  await page.getByRole('button', { name: '取消' }).click()
+  await card.getByText('筛选分类').click()
+  await expect(box('蓝莓')).toBeChecked()
+  await expect(box('新鲜水果')).toBeChecked({ indeterminate: true })
+})
+
+test('the goods list is filtered by the categories that are ticked, until it is reset', async ({ app, page }) => {
+  const box = (name: string) => page.getByRole('checkbox', { name, exact: true })
+  const sent = () => app.demo.calls.findLast(call => call.path.endsWith('querySkuListByPage'))?.input.skuCategoryIds
+  await app.open('pages/goodsManagement/index')
+  await page.getByText('筛选').click()
+  await box('复合肥').click()
+  await page.getByText('确定', { exact: true }).click()
+  await expect.poll(sent).toMatch(/^\d+$/)
+
+  const release = app.demo.hold('skuCategory')
+  await page.reload()
+  await page.getByText('筛选').click()
+  release()
+  await box('肥料').click()
+  await expect(box('水溶肥')).toBeChecked()
+  await page.getByText('确定', { exact: true }).click()
+  await expect.poll(sent).toMatch(/^\d+,\d+,\d+$/)
+  await page.getByText('筛选').click()
+  await expect(box('肥料')).toBeChecked()
+  await page.getByText('重置').click()
+  await expect.poll(sent).toBeFalsy()
+  await page.getByText('筛选').click()
+  await expect(box('肥料')).not.toBeChecked()
+})
+
+test('a tree that did not load says so and loads again', async ({ app, page }) => {
+  const undo = app.demo.fail('regions/depth/3')
+  await page.reload()
+  await page.getByText('配送区域1').click()
+  await expect(page.getByText('重新加载')).toBeVisible()
+  undo()
+  await page.getByText('重新加载').click()
+  await expect(page.getByText('云南省')).toBeVisible()
+})
+
 test('a category is found by its name; only the third level can be chosen', async ({ app, page }) => {
   await page.getByText('平台分类', { exact: true }).click()
   await page.locator('.sar-search input:visible').fill('蓝')

@@ -1,4 +1,6 @@
 import type { BillSkuLine, WarehouseBill } from './bill'
+import type { ScmSkuUnit } from './sku'
+import { times } from '@/utils/money'
 
 type Counter = { [K in keyof BillSkuLine]-?: NonNullable<BillSkuLine[K]> extends number ? K : never }[keyof BillSkuLine]
 
@@ -39,3 +41,14 @@ export const booked = (checks: Check[]) =>
   checks.filter(check => check.chosen).map(({ line, amount }): BillSkuLine => ({ ...line, amount, total_amount: amount }))
 
 export type OpenCounter = Counter
+
+/* What a line costs in another unit: sales go by the sale price alone, purchases and exchanges by the unit's own price if it has one. */
+export const salePriceIn = (line: BillSkuLine, unit: ScmSkuUnit) => times(line.sale_price, unit.rel_num || 1)
+export const ownPriceIn = (line: BillSkuLine, unit: ScmSkuUnit) =>
+  unit.price || times(line.sale_price || line.unit_list?.find(one => Number(one.is_main) === 1)?.price, unit.rel_num || 1)
+
+/** The goods that were picked join a document's lines: those it has already give way to what was picked. */
+export function withPicked(lines: BillSkuLine[], picked: BillSkuLine[]) {
+  const isSame = (one: BillSkuLine) => (other: BillSkuLine) => String(one.sku_id) === String(other.sku_id)
+  return [...lines.map(line => picked.find(isSame(line)) ?? line), ...picked.filter(one => !lines.some(isSame(one)))]
+}

@@ -14,6 +14,8 @@ export interface CartAddLine {
   is_free_freight?: Flag
   /** 1: the server cart has the SKU already */
   is_car_goods?: Flag
+  /** ticked on the cart page */
+  checked?: Flag | boolean
   /** on lines that raise a quantity of the server cart */
   buyNum?: number
 }

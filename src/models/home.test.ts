@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { Mode } from './account'
-import { customPeriod, openingStep, quickMenu, trendLabel } from './home'
+import { customPeriod, openingStep, quickCodesOf, quickMenu, trendLabel } from './home'
 
 const catalogue = [
   ['autoRefundSetting', 'goods', 'orderAfter', 'purchase', 'orderNews'],
@@ -14,7 +14,7 @@ it.each([
   ['nothing', Mode.Shop, [], []],
   ['what the catalogue lacks', Mode.Enterprise, [...all, 'storeMangement'], ['goodsType', 'commodityUnit', 'sendGoods', 'purchase']],
 ])('the quick menu of an account that may open %s', (_, mode, codes, shown) => {
-  expect(quickMenu(catalogue, mode, codes).map(menu => menu.code)).toEqual(shown)
+  expect(quickMenu(catalogue, quickCodesOf(mode, codes)).map(menu => menu.code)).toEqual(shown)
 })
 
 it('two ranges of days never look the same to the server', () => {

@@ -59,10 +59,12 @@ const quickCodes: Record<Mode, string[]> = {
   [Mode.Enterprise]: ['storeMangement', 'goodsType', 'commodityUnit', 'graduateManagement', 'sendGoods', 'market_outbound', 'stock_pending', 'purchase'],
 }
 
-/** The catalogue's entries that this mode puts on the home tab and the account may open. */
-export function quickMenu(catalogue: WorkbenchMenuGroup[], mode: Mode, codes: string[]): WorkbenchMenu[] {
+/** What this mode puts on the home tab and the account may open. */
+export const quickCodesOf = (mode: Mode, permitted: string[]) => quickCodes[mode].filter(code => permitted.includes(code))
+
+export function quickMenu(catalogue: WorkbenchMenuGroup[], codes: string[]): WorkbenchMenu[] {
   const entries = catalogue.flatMap(group => group.menus ?? [])
-  return quickCodes[mode].flatMap(code => codes.includes(code) ? entries.find(entry => entry.code === code) ?? [] : [])
+  return codes.flatMap(code => entries.find(entry => entry.code === code) ?? [])
 }
 
 /* Periods of the figures */

@@ -93,11 +93,3 @@ export const mainUnit = ({ unit_list }: Pick<ScmSku, 'unit_list'>): ScmSkuUnit |
   (unit_list ?? []).filter(unit => !unit.rel_num || Number(unit.rel_num) === 1).pop()
 
 export const skuPictures = ({ spec }: Pick<ScmSku, 'spec'>) => (spec?.sku_image ?? '').split(',').filter(Boolean)
-
-/** Answers name the sub-categories `child` or `children`. */
-export const skuCategories = (list: ScmSkuCategory[] | null | undefined, chosen: string[] = []): (ScmSkuCategory & { checked: boolean })[] =>
-  (list ?? []).map(({ child, children, ...category }) => ({
-    ...category,
-    checked: chosen.includes(String(category.sku_category_id)),
-    children: skuCategories(children ?? child, chosen),
-  }))

@@ -82,6 +82,9 @@ async function join() {
 let joining: Promise<void> | undefined
 
 export const joinCart = {
+  /** What lies in the offline cart; the cart page keeps its changes with `keep`. */
+  lines: read,
+  keep: write,
   /** Adds lines to the offline cart. */
   init,
   /** Takes one piece off a SKU. */

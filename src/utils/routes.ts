@@ -49,11 +49,22 @@ export const relaunch = (route: string, query?: Query) => go('reLaunch', target(
 
 export const switchTo = (route: string) => go('switchTab', target(route).address)
 
-/** Back by `count` pages; on a page that was opened alone, to the home tab. Ends when the page has left. */
-export function back(count = 1) {
-  return getCurrentPages().length > 1
-    ? new Promise<unknown>(complete => uni.navigateBack({ delta: count, complete }))
-    : switchTo('pages/index/index')
+let leaving: unknown
+
+/**
+ * Back by `count` pages; on a page that was opened alone, to the home tab. A page leaves once:
+ * a double tap must not take the one below with it.
+ */
+export async function back(count = 1): Promise<unknown> {
+  const pages = getCurrentPages()
+  const page = pages.at(-1)
+  if (pages.length < 2)
+    return switchTo('pages/index/index')
+  if (page === leaving)
+    return
+  leaving = page
+  setTimeout(() => leaving = undefined, 500)
+  return new Promise(complete => uni.navigateBack({ delta: count, complete }))
 }
 
 /** A record from a query. Pages hand it over encoded once or twice, and a "%" in a name must survive. */

@@ -57,8 +57,8 @@ export function changeAppBottomMenu(mode: Mode = session.mode) {
   }
 }
 
-/** Is this route on the tab bar now? Such a page is opened with a tab switch only. */
-export const isTab = (route: string) => shown.some(item => item.pagePath === route && item.visible !== false)
+/** Has this route an item on the tab bar now, if only a hidden one? Such a page is opened with a tab switch only. */
+export const isTab = (route: string) => shown.some(item => item.pagePath === route)
 
 export function setTabColors() {
   uni.setTabBarStyle({ color: '#909399', selectedColor: sp_code === 'vek' ? '#52CA60' : '#FA3534', fail: () => {} })

@@ -94,6 +94,15 @@ describe('ticking', () => {
   })
 })
 
+it('starts with whole branches ticked, where these have a box', () => {
+  const { nodes } = tree(menu(1, menu(2), menu(3)), menu(4, menu(5)))
+  const start = (tickable: TickRules<Menu>['tickable'], ...chosen: number[]) => ids(firstTicks(nodes, node => chosen.includes(Number(node.id)), { ...regions, tickable })).sort()
+  expect(start(() => true, 2, 3)).toEqual([1, 2, 3])
+  expect(start(isLeaf, 2, 3)).toEqual([2, 3])
+  // nothing in 4 can be chosen, so 4 speaks for itself
+  expect(start(node => node.id !== 5)).toEqual([])
+})
+
 it('finds rows with the way to them and what is below', () => {
   const { nodes } = tree(menu(1, menu(25, menu(251)), menu(3)), menu(5))
   const { only, open } = search(nodes, '菜单25')

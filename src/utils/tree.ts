@@ -65,7 +65,10 @@ export interface TickRules<T> {
 }
 
 function settle<T>(nodes: Nodes<T>, ticked: Set<TreeNode<T>>, node: TreeNode<T>, rules: TickRules<T>) {
-  if (below(nodes, node).every(one => ticked.has(one) || !rules.tickable(one)))
+  const boxes = below(nodes, node).filter(rules.tickable)
+  if (!boxes.length)
+    return // it stands for nothing but itself
+  if (boxes.every(one => ticked.has(one)))
     ticked.add(node)
   else ticked.delete(node)
 }
@@ -94,7 +97,7 @@ export function tick<T>(nodes: Nodes<T>, ticked: NodeSet<T>, node: TreeNode<T>, 
 export function firstTicks<T>(nodes: Nodes<T>, isTicked: (node: TreeNode<T>) => boolean, rules: TickRules<T>): NodeSet<T> {
   const ticked = new Set(nodes.filter(isTicked))
   if (rules.multiple)
-    nodes.filter(node => !isLeaf(node) && rules.whole(node)).reverse().forEach(node => settle(nodes, ticked, node, rules))
+    nodes.filter(node => rules.tickable(node) && rules.whole(node)).reverse().forEach(node => settle(nodes, ticked, node, rules))
   return ticked
 }
 

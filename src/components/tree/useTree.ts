@@ -1,16 +1,25 @@
+import type { Id } from '@/models/common'
 import type { NodeSet, TreeNode } from '@/utils/tree'
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import { buildTree, chosenRecords, countBelow, firstTicks, fold, isLeaf, search, tick, visibleRows } from '@/utils/tree'
 
 export interface TreeOptions<T extends object> {
+  /** undefined: still loading */
   range?: T[]
+  /** why there is nothing to show, and `@retry` to load it again */
+  failed?: string
+  onRetry?: () => void
   idKey?: string
   rangeKey?: string
   multiple?: boolean
   /** inner rows have a box too */
   selectParent?: boolean
+  /** A tick is passed on to the rows above. Otherwise these are ticked when everything below them is. */
+  withParents?: boolean
   /** folding a row folds everything below it */
   foldAll?: boolean
+  /** Ids of the ticked records, as the page holds them. Without it the records' own `checked` counts at first. */
+  chosen?: Id[]
 }
 
 interface More<T extends object> {
@@ -21,8 +30,6 @@ interface More<T extends object> {
   tickable?: (node: TreeNode<T>) => boolean
   /** shown ticked, and a tap changes nothing */
   fixed?: (node: TreeNode<T>) => boolean
-  /** ticked exactly when everything below is */
-  whole?: (node: TreeNode<T>) => boolean
 }
 
 export interface TreeRow {
@@ -44,6 +51,9 @@ export interface Tree {
   text: string
   rows: TreeRow[]
   long: boolean
+  state: '' | 'loading' | 'failed'
+  failed?: string
+  retry: () => void
   tapName: (node: never) => void
   tapBox: (node: never) => void
 }
@@ -59,15 +69,30 @@ export function useTree<T extends object>(options: TreeOptions<T>, more: More<T>
   const found = shallowRef<ReturnType<typeof search<T>>>()
 
   const tickable = (node: TreeNode<T>) => more.tickable?.(node) ?? (options.selectParent || isLeaf(node))
-  const rules = () => ({ multiple: options.multiple, tickable, whole: more.whole ?? (node => String(node.id) === '0') })
+  const rules = () => ({ multiple: options.multiple, tickable, whole: (node: TreeNode<T>) => !options.withParents || String(node.id) === '0' })
+
+  function ticksNow() {
+    const chosen = options.chosen && new Set(options.chosen.map(String))
+    const isTicked = (node: TreeNode<T>) => chosen ? chosen.has(String(node.id)) : Boolean((node.source as { checked?: unknown }).checked)
+    return firstTicks(nodes.value, more.ticked ?? isTicked, rules())
+  }
+  const wayTo = (ticks: NodeSet<T>) => [...ticks].flatMap(node => node.parents)
 
   function start() {
     nodes.value = buildTree(options.range ?? [], options.idKey, options.rangeKey)
-    ticked.value = firstTicks(nodes.value, more.ticked ?? (node => Boolean((node.source as { checked?: unknown }).checked)), rules())
-    open.value = new Set([...nodes.value.filter(node => more.open(node, nodes.value)), ...[...ticked.value].flatMap(node => node.parents)])
+    ticked.value = ticksNow()
+    open.value = new Set([...nodes.value.filter(node => more.open(node, nodes.value)), ...wayTo(ticked.value)])
     text.value = ''
   }
   watch(() => [options.range, options.multiple, options.selectParent], start, { immediate: true })
+  watch(() => options.chosen?.join(), () => {
+    const now = ticksNow()
+    // a page that hands back what it was told must not unfold what the merchant has folded
+    if (now.size === ticked.value.size && [...now].every(node => ticked.value.has(node)))
+      return
+    ticked.value = now
+    open.value = new Set([...open.value, ...wayTo(now)])
+  })
   watch(text, () => found.value = text.value.trim() ? search(nodes.value, text.value.trim()) : undefined)
 
   const counts = computed(() => countBelow(nodes.value, ticked.value))
@@ -109,6 +134,9 @@ export function useTree<T extends object>(options: TreeOptions<T>, more: More<T>
   return reactive({
     text,
     rows: computed(() => rows.value.map(look)),
+    state: computed(() => options.range ? '' : options.failed ? 'failed' : 'loading'),
+    failed: computed(() => options.failed),
+    retry: () => options.onRetry?.(),
     /** long trees are searched */
     long: computed(() => nodes.value.length > someRows),
     ticked: computed(() => [...ticked.value].map(node => node.source)),

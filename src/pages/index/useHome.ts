@@ -27,11 +27,12 @@ export function useHome() {
   // after a switch the answer about the shop before is still here
   const shop = computed(() => String(shopLoad.value.value?.shop_id) === String(session.shopId) ? shopLoad.value.value : undefined)
   const owes = computed(() => Boolean(shop.value) && Number(shop.value!.is_pay_bond) !== 1)
-  const services = computed(() => serviceLoad.value.value?.data ?? undefined)
+  const services = computed(() => serviceLoad.value.value && (serviceLoad.value.value.data ?? []))
+  watch(() => session.shopId, () => serviceLoad.value.value = undefined)
 
   const hasStock = computed(() => services.value?.[0]?.function_service_status_id === ServiceState.Opened)
-  /** Who works in the enterprise needs a way back to the shops, keepers excepted. */
-  const canSwitch = computed(() => session.inShop ? Number(session.founder) === 1 && hasStock.value : Number(session.role) !== Role.Keeper)
+  /** Who works in the enterprise needs a way back to the shops, keepers excepted. Undefined until the services are known. */
+  const canSwitch = computed(() => session.inShop ? Number(session.founder) === 1 && (services.value && hasStock.value) : Number(session.role) !== Role.Keeper)
 
   /** Points to the switch, once for each member on this phone. */
   const tip = ref(false)
@@ -61,5 +62,5 @@ export function useHome() {
     keepSaleTypes().catch(() => {})
   })
 
-  return { shop, owes, asking, services, canSwitch, tip, guiding, endGuide }
+  return { shop, owes, asking, services, serviceLoad, canSwitch, tip, guiding, endGuide }
 }

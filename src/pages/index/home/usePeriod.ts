@@ -33,10 +33,11 @@ export function usePeriod(kept?: { key: 'marketTwo' | 'marketThree', step: numbe
   }
 }
 
-interface Figures<A extends unknown[]> { value: Ref<unknown>, failed: Ref<string>, load: (...args: A) => Promise<unknown> }
+interface Figures<A extends unknown[]> { value: Ref<unknown>, loading: Ref<boolean>, failed: Ref<string>, load: (...args: A) => Promise<unknown> }
 
-/** For another period: when it can't be had, the figures of the one before must not stand under its name. */
-export async function loadAnew<A extends unknown[]>({ value, failed, load }: Figures<A>, ...args: A) {
+/** For another period: the figures of the one before must not stand under its name when it is slow to come or can't be had. */
+export async function loadAnew<A extends unknown[]>({ value, loading, failed, load }: Figures<A>, ...args: A) {
+  setTimeout(() => loading.value && (value.value = undefined), 400)
   await load(...args)
   if (failed.value)
     value.value = undefined
