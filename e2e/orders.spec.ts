@@ -40,6 +40,7 @@ test('an order goes out in two parcels, and every list and count follows', async
   await page.locator('input').first().click()
   await page.keyboard.press('End')
   await page.keyboard.press('Backspace')
+  await page.waitForTimeout(200) // no thumb is faster
   await page.keyboard.type('2')
   await button(page, '确认出库').click()
   const release = app.demo.hold('/delivery', 'POST')
