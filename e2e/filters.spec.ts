@@ -41,6 +41,20 @@ test('a filter is a draft until it is confirmed @both', async ({ app, page }) =>
   await expect(queries.last()).toContainText('"warehouseTypeId":""')
 })
 
+test('a text can be searched again after the filter was cleared', async ({ page }) => {
+  const queries = page.locator('.query')
+  const box = page.locator('.sar-search input')
+  await box.fill('CGDD')
+  await expect(queries).toHaveCount(1)
+  await page.getByText('筛选', { exact: true }).click()
+  await page.getByText('重置').click()
+  await expect(box).toHaveValue('')
+  await expect(queries).toHaveCount(2)
+  await box.fill('CGDD')
+  await expect(queries).toHaveCount(3)
+  await expect(queries.last()).toContainText('"keywords":"CGDD"')
+})
+
 test('a range is chosen in two steps', async ({ app, page }) => {
   const sheet = (title: string) => page.locator('.sar-popout', { hasText: title })
   await page.getByText('筛选', { exact: true }).click()

@@ -29,7 +29,7 @@ test('in the enterprise the wallet\'s state is nobody\'s business', async ({ app
 })
 
 test('goods: stock by hand, a deletion and a refused one', async ({ app, page }) => {
-  app.demo.fail('getOpenFunctionService', 200, { code: 0, data: [] })
+  const undo = app.demo.fail('getOpenFunctionService', 200, { code: 0, data: [] })
   await app.signIn('13800000001', 'enterprise')
   await app.open('pages/goodsManagement/index')
   const row = (name: string) => page.locator('.card', { hasText: name })
@@ -48,6 +48,12 @@ test('goods: stock by hand, a deletion and a refused one', async ({ app, page })
   await page.getByText('确定', { exact: true }).click()
   await app.toast('该货品已有单据，不能删除')
   await expect(row('云岭高原')).toHaveCount(1)
+
+  // the inventory service has opened meanwhile: documents move the stock now
+  undo()
+  await page.locator('uni-tabbar').getByText('我的').click()
+  await page.locator('uni-tabbar').getByText('货品').click()
+  await expect(row('云岭高原').getByText('库存', { exact: true })).toHaveCount(0)
 })
 
 test('goods: search, order and category go into one query', async ({ app, page }) => {

@@ -74,8 +74,9 @@ test('a refused applicant finds everything filled in, and files it once more', a
   await page.getByText('下一步').click()
   await expect(page.getByText('农资（种子、农药、化肥）').first()).toBeVisible()
   await page.getByText('农资（种子、农药、化肥）').first().click()
+  await page.waitForTimeout(600) // the sheet comes to rest
   await page.getByText('生鲜果蔬').last().click()
-  await page.waitForTimeout(600) // the wheel comes to rest
+  await page.waitForTimeout(600) // and the wheel
   await page.getByText('确定', { exact: true }).last().click()
   await page.getByText('上一步').click()
   await page.getByText('下一步').click()
@@ -97,6 +98,13 @@ test('an address is picked on the map', async ({ app, page, context }) => {
   await context.grantPermissions(['geolocation'])
   await context.setGeolocation({ longitude: 102.8, latitude: 24.88 })
   await visit(app, page, 'pages/apply-server/apply')
+  // who comes back without a place is offered the regions, and then the map again
+  await page.getByText('省市区县、乡镇').click()
+  await expect(page.getByText('斗南国际花卉产业园')).toBeVisible()
+  await page.goBack()
+  await page.getByText('省市区县、乡镇').click()
+  await expect(page.getByText('云南省', { exact: true })).toBeVisible()
+  await page.getByLabel('关闭').last().click()
   await page.getByText('省市区县、乡镇').click()
   await page.locator('uni-input input').last().fill('花卉')
   await page.keyboard.press('Enter')
@@ -120,7 +128,11 @@ test('fees, questions and a consultation before any sign-in', async ({ app, page
   await page.getByText('我要开店').click()
   await expect(page.getByText('入驻六步骤')).toBeVisible()
   await app.shot('opening')
+  const undo = app.demo.fail('querySaleBusinessTypeList', 500)
   await page.getByText('资费明细').click()
+  await expect(page.getByText('重新加载').first()).toBeVisible()
+  undo()
+  await page.getByText('重新加载').first().click()
   await expect(page.getByText('100元/月 x12个月 = 1200元')).toBeVisible()
   await page.getByText('常见问题').last().click()
   await expect(page.getByText('店铺入驻：需要准备哪些资料？')).toBeVisible()

@@ -54,6 +54,15 @@ test('a video shows a frame of itself, and one above the limit stays on the phon
   expect(app.demo.calls.find(call => call.path === 'uploaders')?.input.user).toBe('shop')
   await page.getByLabel('播放').scrollIntoViewIfNeeded()
   await app.shot('video')
+  const frames = () => app.demo.calls.flatMap(call => call.input['x-oss-process'] ?? []).map(frame => /t_(\d+)/.exec(String(frame))![1])
+  await page.locator('video').evaluate((player: HTMLVideoElement) => {
+    let time = 0
+    Object.defineProperty(player, 'currentTime', { get: () => time, set: () => {} })
+    for (time of [1, 2, 3.2])
+      player.dispatchEvent(new Event('timeupdate'))
+    player.dispatchEvent(new Event('pause'))
+  })
+  await expect.poll(frames).toEqual(['0', '3200'])
   await page.getByText('删除', { exact: true }).click()
   await expect(add).toBeVisible()
 })

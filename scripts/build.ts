@@ -1,4 +1,4 @@
-import type { Edition } from './shell-config'
+import type { Edition } from '../src/config/edition'
 /* npm run build [-- zemo|vek] [browser|device] [--mode dev|test|pro|demo]: what is not named is all of them */
 import { spawn } from 'node:child_process'
 import { existsSync } from 'node:fs'

@@ -1,17 +1,16 @@
+import type { Edition } from '../src/config/edition'
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import process from 'node:process'
 import { fileURLToPath } from 'node:url'
 import { loadEnv } from 'vite'
+import { appNameOf } from '../src/config/edition'
 import windows from '../src/config/windows.json' with { type: 'json' }
-
-export type Edition = 'zemo' | 'vek'
 
 interface Route { path: string, title: string, package: string, pullDownRefresh: boolean, tabItem: number | null }
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 const inSource = (name: string) => `${root}src/${name}`
 const routes: Route[] = JSON.parse(readFileSync(inSource('config/routes.json'), 'utf8'))
-const productNames: Record<Edition, string> = { zemo: 'Tovra商家', vek: 'Norvik商家' }
 
 function write(name: string, value: unknown) {
   const text = `${JSON.stringify(value, null, 2)}\n`
@@ -50,7 +49,7 @@ export function writePages(mode = 'demo') {
 /** What the device's shell is told about the app: identity, modules, privacy prompt. */
 export function writeManifest(edition: Edition, mode: string) {
   const env = { ...loadEnv(mode, root, 'VITE_'), ...process.env }
-  const name = productNames[edition]
+  const name = appNameOf(edition)
   write('manifest.json', {
     name,
     'appid': env.VITE_UNI_APP_ID ?? '',

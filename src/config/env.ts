@@ -1,3 +1,6 @@
+import type { Edition } from './edition'
+import { appNameOf, brands } from './edition'
+
 const settings = import.meta.env
 
 /** In the browser an address that begins with "/" is on the host that serves the pages. */
@@ -14,16 +17,16 @@ const api = {
   imToken: settings.VITE_IM_SECRET ?? '',
 }
 
-export type Edition = 'zemo' | 'vek'
-
 export const sp_code: Edition = settings.VITE_EDITION === 'vek' ? 'vek' : 'zemo'
 export const isVek = sp_code === 'vek'
 
 /** The platform that accounts of both editions belong to. */
-export const platformName = 'Tovra商家'
+export const platformName = appNameOf('zemo')
+
+export const appName = appNameOf(sp_code)
 
 /** What the merchant reads as the product's name. */
-export const productName = isVek ? 'Norvik' : platformName
+export const productName = isVek ? brands.vek : appName
 
 export const envConfig = {
   env: settings.VITE_ENV ?? 'pro',

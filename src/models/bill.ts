@@ -23,16 +23,16 @@ export interface BillSkuLine {
   total_amount?: number
   /** handled so far, by kind of document */
   received_amount?: number
-  not_out_num?: number
+  out_num?: number
+  take_back_num?: number
   sent_amount?: number
   stock_out_amount?: number
-  uncollected_num?: number
   /** still to handle, by kind of document */
   uncollected_amount?: number
-  out_num?: number
-  un_billed_amount?: number
+  not_out_num?: number
+  uncollected_num?: number
   unbilled_amount?: number
-  take_back_num?: number
+  un_billed_amount?: number
 }
 
 type Counters = Partial<Pick<BillSkuLine, 'received_amount' | 'out_num' | 'take_back_num' | 'stock_out_amount' | 'uncollected_amount' | 'not_out_num' | 'uncollected_num' | 'unbilled_amount' | 'un_billed_amount'>>

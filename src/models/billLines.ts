@@ -1,6 +1,7 @@
 import type { BillSkuLine, WarehouseBill } from './bill'
 import type { ScmSkuUnit } from './sku'
 import { times } from '@/utils/money'
+import { skuPictures } from './sku'
 
 type Counter = { [K in keyof BillSkuLine]-?: NonNullable<BillSkuLine[K]> extends number ? K : never }[keyof BillSkuLine]
 
@@ -23,7 +24,7 @@ export const lineFigure = (line: BillSkuLine, figure: Figure) => counters[figure
 export const billFigure = (bill: WarehouseBill, figure: Figure) =>
   counters[figure].map(name => bill[name]).find(count => count !== undefined && count !== null) ?? (figure === 'total' ? 0 : '')
 
-export const pictureOf = ({ spec }: BillSkuLine) => spec?.sku_image?.split(',')[0] ?? ''
+export const pictureOf = (line: BillSkuLine) => skuPictures(line)[0] ?? ''
 
 /** One line of a document that goods are received or shipped by. */
 export interface Check { line: BillSkuLine, chosen: boolean, amount: number, open: number }

@@ -29,7 +29,7 @@ export interface ResolvedAddress extends RegionPick {
 }
 
 /** A level that does not exist comes as "[]": districts right below a province have no city. */
-const known = <T>(value: T) => String(value ?? '[]') === '[]' ? '' : value as NonNullable<T>
+export const known = <T>(value: T) => String(value ?? '[]') === '[]' ? '' : value as NonNullable<T>
 
 export function resolvedAddress(geo: GeoResult): ResolvedAddress {
   const [province, city, county] = [geo.province, geo.city, geo.district].map(known)

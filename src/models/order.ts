@@ -1,5 +1,5 @@
 import type { Amount, Flag, Id } from './common'
-import type { Edition } from '@/config/env'
+import type { Edition } from '@/config/edition'
 import { parseList } from '@/utils/json'
 
 export interface SpecValue { spec_name: string, spec_value: string }

@@ -55,6 +55,7 @@ it('fills a refused application in again, and files what it had', () => {
 
 it.each([
   ['no kind', { shop_dow_center_type_name: '' }, { shop_dow_center_type_id: ShopKind.Person }],
+  ['a county right below its province', { province: '海南省', city: '[]', county: '文昌市' }, { city: '', showAddr: '海南省文昌市' }],
   ['broken texts', { apply_json_str: '{' }, {}],
   ['no texts', { apply_json_str: '' }, {}],
 ])('opens a refused record with %s', (_, change, form) => {

@@ -4,6 +4,7 @@ import type { CredentialPicture, DowCenterApplyRecord, SaleBusinessType } from '
 import type { Rule } from '@/utils/rules'
 import { isVek } from '@/config/env'
 import { RegExp } from '@/utils/rules'
+import { known } from './geocode'
 
 export const ShopKind = { Sole: 1, Enterprise: 2, Person: 3 } as const
 export type ShopKind = typeof ShopKind[keyof typeof ShopKind]
@@ -101,10 +102,10 @@ function textsOf(json?: string): PaperTexts {
 /** A refused application to be made again: everything still filled in. */
 export function applicationOf(record: DowCenterApplyRecord): ShopApplication {
   const empty = noForm()
-  const kept = Object.fromEntries(Object.keys(empty).map(key => [key, record[key as keyof DowCenterApplyRecord] ?? ''])) as unknown as ApplicationForm
+  const kept = Object.fromEntries(Object.keys(empty).map(key => [key, known(record[key as keyof DowCenterApplyRecord])])) as unknown as ApplicationForm
   const pictures = (type: number) => (record.enterprise_credentials_vos ?? [])
     .filter(({ credentials_type_id }) => Number(credentials_type_id) === type)
-    .map(picture => picture.credentials_pic_ids)
+    .map(picture => picture.credentials_pic_ids ?? '')
   const [front = '', back = ''] = pictures(Credential.IdCard)
   return {
     form: {
@@ -112,7 +113,7 @@ export function applicationOf(record: DowCenterApplyRecord): ShopApplication {
       shop_logo_pic_id: record.shop_log ?? '',
       shop_dow_center_type_id: kindOf(record.shop_dow_center_type_name),
       town_id: record.town_id === 'null' ? '' : kept.town_id,
-      showAddr: [record.province, record.city, record.county].filter(Boolean).join(''),
+      showAddr: `${kept.province}${kept.city}${kept.county}`,
     },
     texts: textsOf(record.apply_json_str),
     pictures: { front, back, license: pictures(Credential.License).at(-1) ?? '' },

@@ -41,6 +41,9 @@ export interface FunctionService {
   function_service_status_name: string
 }
 
+export const isOpened = (service?: FunctionService) => Number(service?.function_service_status_id) === ServiceState.Opened
+export const isCloudService = ({ function_service_id }: FunctionService) => Number(function_service_id) === 2
+
 export interface FunctionServiceGoods {
   goods_name: string
   thumbnail: string

@@ -5,7 +5,7 @@ import { getItem } from '@/utils/cache'
 import { changeAppBottomMenu } from '@/utils/tabBar'
 import { shell } from '../../test/shell'
 import { Mode } from './account'
-import { menuEntries, openMenu, visibleMenu } from './workbench'
+import { describeService, enterService, menuEntries, openMenu, visibleMenu } from './workbench'
 
 /* What each kind of merchant may see, as agreed with the back end. */
 const enterprise = 'storeMangement goodsManagement goodsType logistics staffManage printerSettiing role_management commodityUnit reservationHosue returnOrderHosue'
@@ -86,6 +86,18 @@ describe('opening an entry', () => {
   it('leads to the refunds of the order page', async () => {
     await openMenu('staySingleBack')
     expect(getItem('order_index')).toBe('2')
+  })
+
+  it('leads into an opened service: the cloud\'s warehouses, or what the service does', async () => {
+    const service = (function_service_id: number) => ({ function_service_id, function_service_name: '', function_service_status_id: 2, function_service_status_name: '' })
+    await enterService(service(1), 0)
+    await enterService(service(2), 1)
+    await describeService(service(2), 1)
+    expect(shell.opened.map(([, address]) => address)).toEqual([
+      '/workbench_module/productDetail?id=1&index=0&state=2',
+      '/mine-module/my_service/list?id=2',
+      '/workbench_module/productDetail?id=2&index=1&state=2',
+    ])
   })
 
   it('does nothing for a code without a page', async () => {

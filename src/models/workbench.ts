@@ -1,9 +1,11 @@
 import type { WorkbenchMenu, WorkbenchMenuGroup } from './staff'
+import type { FunctionService } from './warehouse'
 import { isVek } from '@/config/env'
 import { handOff } from '@/utils/handOff'
 import { open } from '@/utils/routes'
 import { isTab } from '@/utils/tabBar'
 import { Mode } from './account'
+import { isCloudService } from './warehouse'
 
 /** Entries come in sets: a founder has those of the working mode and of the open services. */
 type MenuSet = 'enterprise' | 'shop' | 'agency' | 'keeper' | 'stock' | 'money' | 'office' | 'orders' | 'vek enterprise'
@@ -163,6 +165,14 @@ export function openMessages(section?: number) {
     handOff('tab').leave(section)
   return open(isTab(messagesTab) ? messagesTab : 'workbench_module/customer-service/messages')
 }
+
+/** What a service does, and the way to apply for it. `index` is its place in the platform's list. */
+export const describeService = ({ function_service_id: id, function_service_status_id: state }: FunctionService, index: number) =>
+  open('workbench_module/productDetail', { id, index, state })
+
+/** Into a service that the shop has opened. */
+export const enterService = (service: FunctionService, index: number) =>
+  isCloudService(service) ? open('mine-module/my_service/list', { id: 2 }) : describeService(service, index)
 
 /** Opens the page behind a menu code, for every menu of the app. An unknown code opens nothing. */
 export function openMenu(code: string, query?: Record<string, unknown>) {

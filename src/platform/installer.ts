@@ -1,15 +1,16 @@
-export interface DownloadSteps {
+interface DownloadSteps {
   progress: (title: string) => void
   /** the download has ended, well or not */
   ended: () => void
 }
 
-export class InstallError extends Error {}
+class InstallError extends Error {}
 
 /** Downloads an Android package over HTTPS and hands it to the system's installer. */
 export function installPackage(url: string, { progress, ended }: DownloadSteps): Promise<void> {
   if (!url.startsWith('https://'))
     return Promise.reject(new InstallError('更新失败-03'))
+  progress(downloadTitle(1, 0, 0)) // covers the page: a second tap would download again
   // #ifdef APP-PLUS
   return new Promise((resolve, reject) => {
     const task = plus.downloader.createDownload(url, {}, (download, status) => {
@@ -30,7 +31,6 @@ export function installPackage(url: string, { progress, ended }: DownloadSteps):
   })
   // #endif
   // #ifndef APP-PLUS
-  progress(downloadTitle(1, 0, 0))
   return fetch(url).then(({ status }) => {
     ended()
     if (status !== 200)
@@ -43,7 +43,7 @@ export function installPackage(url: string, { progress, ended }: DownloadSteps):
   // #endif
 }
 
-export function downloadTitle(state: number, done: number, total: number) {
+function downloadTitle(state: number, done: number, total: number) {
   if (state === 2)
     return '已连接到服务器'
   return state === 3 && total ? `  正在下载${Math.floor(done / total * 100)}%  ` : '正在下载'

@@ -8,7 +8,7 @@ export function position(): Promise<Point> {
   // #endif
   // #ifndef APP-PLUS
   return new Promise((resolve, reject) => navigator.geolocation
-    ? navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, { timeout: 8000 })
+    ? navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, { timeout: 8000, maximumAge: 60000 })
     : reject(new Error('no position')))
   // #endif
 }

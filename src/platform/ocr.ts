@@ -34,7 +34,8 @@ export async function recognise(kind: CardKind, hintText = ''): Promise<CardText
     scaleHeight: 0.2,
   })
   try {
-    return typeof ocrResult === 'string' ? JSON.parse(ocrResult) as CardText : ocrResult
+    const card = typeof ocrResult === 'string' ? JSON.parse(ocrResult) as CardText : ocrResult
+    return card?.words_result || card?.result ? card : undefined
   }
   catch {}
 }

@@ -94,4 +94,14 @@ describe('an applicant', () => {
     session.applyAs(8, '13800000008')
     expect(stored()).toEqual({ registerMemberId: 8, applyBusinPhone: '13800000008' })
   })
+
+  it('who binds another number is not the one who applied here before', async () => {
+    const session = await sessionOf('zemo')
+    session.read()
+    const tokens = { access_token: 'a8', refresh_token: 'r8' }
+    session.bindMobile(tokens, '13800000001')
+    expect(session.applicant.memberId).toBe(1)
+    session.bindMobile(tokens, '13800000008')
+    expect(session.applicant).toEqual({ memberId: '', mobile: '13800000008' })
+  })
 })

@@ -191,6 +191,8 @@ export const session = {
 
   /** The social account's member is now the merchant of this number. */
   bindMobile(tokens: Tokens, mobile: string) {
+    if (String(state.applyBusinPhone) !== mobile) // an application must not be filed in the name of who applied here before
+      write({ registerMemberId: '', applyBusinPhone: mobile })
     write({ accessToken: tokens.access_token, refreshToken: tokens.refresh_token, user: { ...state.user as SellerUser, mobile } })
   },
 

@@ -2,6 +2,7 @@ import type { Amount } from './money'
 import { getCarts } from '@/api/cartApi'
 import { getOpenFunctionService } from '@/api/functionServiceApi'
 import { linesOf } from '@/models/cart'
+import { isOpened } from '@/models/warehouse'
 import { session } from '@/store/session'
 import { getItem, Keys } from './cache'
 import { total, yuan } from './money'
@@ -28,5 +29,5 @@ export async function carNum() {
 /** Is the enterprise's supply-chain service open? */
 export async function isServerScm() {
   const { data } = await getOpenFunctionService({})
-  return data?.[0]?.function_service_status_id === 2
+  return isOpened(data?.[0])
 }

@@ -14,8 +14,8 @@ const home: TabItem = { text: '首页', pagePath: 'pages/index/index', ...byEdit
 const workbench: TabItem = { text: '工作台', pagePath: 'pages/workbench/workbench', ...byEdition(plain('workbench'), { icon: icon('workbench_vek'), selected: logo }) }
 const mine: TabItem = { text: '我的', pagePath: 'pages/my/my', ...byEdition(plain('my'), { icon: icon('my_vek'), selected: logo }) }
 
-const goods: TabItem = { text: '货品', pagePath: 'pages/goodsManagement/index', ...plain('shop') }
-const reports: TabItem = { text: '报表', pagePath: 'pages/statement/statement', ...plain('order') }
+const goods: TabItem = { text: '货品', pagePath: 'pages/goodsManagement/index', ...byEdition(plain('shop'), { icon: icon('shop_bak'), selected: logo }) }
+const reports: TabItem = { text: '报表', pagePath: 'pages/statement/statement', ...byEdition(plain('order'), { icon: icon('tab4j'), selected: logo }) }
 const messages: TabItem = { text: '消息', pagePath: 'workbench_module/customer-service/message', ...byEdition({ icon: icon('message'), selected: icon('message_select') }, { icon: icon('tab2j'), selected: logo }) }
 const orders: TabItem = { text: '订单', pagePath: 'pages/newsOrder/orderNews', ...byEdition(plain('order'), { icon: icon('tab4j'), selected: logo }) }
 

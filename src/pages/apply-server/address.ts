@@ -13,16 +13,20 @@ import { toast } from '@/utils/feedback'
 import { handOff } from '@/utils/handOff'
 import { open } from '@/utils/routes'
 
-/** The contact address: a place on the map or, for who keeps the position private, a region and a typed street. */
+/**
+ * The contact address: a place on the map or, for who keeps the position private or found
+ * nothing there, a region and a typed street.
+ */
 export function useAddress(application: () => ShopApplication) {
   const place = handOff('mapData')
   const picking = ref(false)
   const regions = shallowRef<RegionNode[]>([])
   let byHand = false
+  let onMap = false
   let asked = ''
 
   /** The last choice counts, whichever answer comes first. */
-  async function resolve(text: string, use: (address: ResolvedAddress) => void) {
+  async function resolve(text: string, use: (address: ResolvedAddress) => void, unknown = '') {
     asked = text
     try {
       const { data } = await getRegion(text)
@@ -30,7 +34,7 @@ export function useAddress(application: () => ShopApplication) {
         return
       if (data)
         use(resolvedAddress(data))
-      else toast('没有识别到该地址，请重新选择')
+      else toast(unknown)
     }
     catch (error) {
       toast(words(error))
@@ -43,19 +47,26 @@ export function useAddress(application: () => ShopApplication) {
     if (byHand)
       return
     place.clear()
+    onMap = true
     await open('mine-module/map')
   })
 
   onShow(() => {
+    if (!onMap)
+      return
+    onMap = false
     const found = place.take()
     if (found)
-      void resolve(addressOf(found), address => Object.assign(application().form, address))
+      void resolve(addressOf(found), address => Object.assign(application().form, address, { region: undefined, addrs: undefined }), '没有识别到该地址，请重新选择')
+    else byHand = true
   })
 
   function takeRegions(chosen: RegionNode[]) {
     const { form } = application()
     const addrs = regionText(chosen)
-    if (!addrs || addrs === form.addrs)
+    if (!addrs)
+      byHand = false // perhaps the map will do after all
+    if (!addrs || (addrs === form.addrs && form.longitude))
       return
     regions.value = chosen
     Object.assign(form, regionFields(chosen), { region: chosen.at(-1)!.id, addrs, showAddr: chosen.map(region => region.local_name).join(''), longitude: '', latitude: '' })

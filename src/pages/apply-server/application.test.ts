@@ -41,7 +41,10 @@ it('never files again in another member\'s name when the refused application cou
   readRefused.mockRejectedValueOnce(new Error('offline'))
   await expect(openApplication('9011')).rejects.toThrow()
   expect(currentApplication()?.form.mobile).toBe('13800000009')
+  currentApplication()!.form.shop_name = '手填的店名'
+  readRefused.mockRejectedValueOnce(new Error('offline'))
+  await expect(openApplication('9011')).rejects.toThrow()
   readRefused.mockResolvedValue({ code: 0, data: refused })
   await fileApplication()
-  expect(sent()).toMatchObject({ member_id: 11 })
+  expect(sent()).toMatchObject({ member_id: 11, shop_name: '手填的店名' })
 })

@@ -11,23 +11,26 @@ import { handOff } from '@/utils/handOff'
  * The application between its two pages. It holds identity numbers, so it lives in memory only,
  * and ends with its filing or with the next applicant.
  */
-const draft = shallowRef<{ owner: string, refusedId: Id, application: ShopApplication }>()
+const draft = shallowRef<{ owner: string, refusedId: Id, complete: boolean, application: ShopApplication }>()
 
 const ownerOf = (refusedId: Id) => `${refusedId}/${session.applicant.memberId}`
 const readRefused = async (id: Id) => agreed(await getDowCenterApplyRecord(id)).data
 
 export const currentApplication = () => draft.value?.application
 
-/** The applicant's own, as it was left; else a new one, or that of the refused application. */
+/**
+ * The applicant's own, as it was left; else a new one, or that of the refused application. Until
+ * that one could be read, what is typed instead stays.
+ */
 export async function openApplication(refusedId: Id = '') {
   const owner = ownerOf(refusedId)
-  if (draft.value?.owner === owner)
+  if (draft.value?.owner !== owner)
+    draft.value = reactive({ owner, refusedId, complete: !refusedId, application: newApplication(session.applicant.mobile) })
+  const mine = draft.value
+  if (mine.complete)
     return
-  const mine = reactive({ owner: '', refusedId, application: newApplication(session.applicant.mobile) })
-  draft.value = mine
-  if (refusedId)
-    mine.application = applicationOf(await readRefused(refusedId))
-  mine.owner = owner
+  mine.application = applicationOf(await readRefused(refusedId))
+  mine.complete = true
 }
 
 export async function fileApplication({ application, refusedId } = draft.value!) {

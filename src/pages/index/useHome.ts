@@ -5,7 +5,7 @@ import { useLoad } from '@/composables/useLoad'
 import { useEachShow } from '@/composables/useTabPage'
 import { isVek } from '@/config/env'
 import { Role } from '@/models/account'
-import { ServiceState } from '@/models/warehouse'
+import { isOpened } from '@/models/warehouse'
 import { session } from '@/store/session'
 import { getItem, setItem } from '@/utils/cache'
 
@@ -30,7 +30,7 @@ export function useHome() {
   const services = computed(() => serviceLoad.value.value && (serviceLoad.value.value.data ?? []))
   watch(() => session.shopId, () => serviceLoad.value.value = undefined)
 
-  const hasStock = computed(() => services.value?.[0]?.function_service_status_id === ServiceState.Opened)
+  const hasStock = computed(() => isOpened(services.value?.[0]))
   /** Who works in the enterprise needs a way back to the shops, keepers excepted. Undefined until the services are known. */
   const canSwitch = computed(() => session.inShop ? Number(session.founder) === 1 && (services.value && hasStock.value) : Number(session.role) !== Role.Keeper)
 

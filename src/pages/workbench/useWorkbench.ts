@@ -1,3 +1,4 @@
+import type { Viewer } from '@/models/workbench'
 import { onPullDownRefresh } from '@dcloudio/uni-app'
 import { computed } from 'vue'
 import { checkLoginApplyStatus } from '@/api/agencySaleApi'
@@ -15,19 +16,20 @@ import { handOff } from '@/utils/handOff'
 import { is_comment } from '@/utils/openComment'
 
 /** Services that add entries to a founder's menu; staff have theirs whatever is open. */
-async function openServices() {
-  if (Number(session.role) > 2)
-    return {}
-  if (session.mode === Mode.Enterprise)
-    return { stock: await isServerScm() }
+async function openServices(): Promise<Partial<Viewer>> {
+  const { mode, role } = session
+  if (Number(role) > 2)
+    return { mode }
+  if (mode === Mode.Enterprise)
+    return { mode, stock: await isServerScm() }
   const { data } = await checkLoginApplyStatus()
-  return { agency: Number(data?.approve_state_id) === 2 }
+  return { mode, agency: Number(data?.approve_state_id) === 2 }
 }
 
 /** The merchant's menu. What decides it is asked at each show: a service that has opened since brings its entries. */
 export function useWorkbench() {
   const { value: catalogue, load: reload, state: catalogueState, failed } = useLoad(() => getQueryEsMenuListAll())
-  const { value: services, load: loadServices, state: serviceState } = useLoad(openServices)
+  const { value: services, load: loadServices, loading: asking } = useLoad(openServices)
   const { value: comments, load: loadComments } = useLoad(async () => Number(await is_comment()) === 1)
 
   useEachShow(() => {
@@ -39,15 +41,15 @@ export function useWorkbench() {
   onPullDownRefresh(() => void reload().finally(uni.stopPullDownRefresh))
 
   const groups = computed(() => visibleMenu(catalogue.value?.data ?? [], {
+    ...services.value,
     role: session.role,
     mode: session.mode,
     codes: session.codes,
     vek: isVek,
     comments: comments.value,
-    ...services.value,
   }))
-  /** Entries must not move under the finger: the first menu waits for the services too. */
-  const state = computed(() => catalogueState.value || (serviceState.value === 'loading' ? 'loading' : ''))
+  /** Entries must not move under the finger: the first menu of a mode waits for its services too. */
+  const state = computed(() => catalogueState.value || (asking.value && services.value?.mode !== session.mode ? 'loading' : ''))
 
   return { groups, state, failed, reload }
 }
