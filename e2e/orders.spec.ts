@@ -37,7 +37,11 @@ test('an order goes out in two parcels, and every list and count follows', async
 
   // 2 of the first line today
   await page.getByRole('checkbox').nth(1).click()
-  await page.locator('input').first().fill('2')
+  await page.locator('input').first().click()
+  await page.keyboard.press('End')
+  await page.keyboard.press('Backspace')
+  await page.waitForTimeout(200) // no thumb is faster
+  await page.keyboard.type('2')
   await button(page, '确认出库').click()
   const release = app.demo.hold('/delivery', 'POST')
   await send('SF 123-456 顺')
@@ -186,9 +190,13 @@ test('an insurance shop accepts one order, and refuses another with a reason @ve
   await page.locator('input').first().fill('20000')
   await button(page, '保存').click()
   await app.toast('请选择还款方式')
-  await page.getByText('请选择', { exact: true }).locator('visible=true').first().click()
-  await sheet(page, '还款方式').getByText('等额本息').click()
-  await sheet(page, '还款方式').getByText('确定').click()
+  // the wheel takes a moment to stop on its row
+  await expect(async () => {
+    await page.getByText('请选择', { exact: true }).locator('visible=true').first().click()
+    await sheet(page, '还款方式').getByText('等额本息').click()
+    await sheet(page, '还款方式').getByText('确定').click()
+    await expect(page.getByRole('button', { name: '等额本息' })).toBeVisible({ timeout: 1000 })
+  }).toPass()
   await button(page, '保存').click()
   await expect(tab(page, '受理中')).toHaveAttribute('aria-selected', 'true')
   await expect(card(page, first.sn)).toHaveCount(0)

@@ -41,11 +41,12 @@ export interface ShippingLine extends OrderSkuLine {
   sn?: string
 }
 
-/** Lines with something left to ship, all of it proposed. */
+/** Lines with something left to ship. All of it is proposed; of an untouched order, what the lines count. */
 export function shippingLines(order: Shippable): ShippingLine[] {
   const left = leftToShip(order)
+  const untouched = !order.order_delivery_list?.length
   return order.order_sku_list
-    .map((line, index) => ({ ...line, checked: true, ship_num: left[index], shipments_num: left[index] }))
+    .map((line, index) => ({ ...line, checked: true, ship_num: left[index], shipments_num: untouched ? Math.min(line.num, left[index]) : left[index] }))
     .filter(line => line.ship_num > 0)
 }
 

@@ -1,5 +1,8 @@
+import type { SellerUser } from '@/models/account'
 import { beforeEach, expect, it } from 'vitest'
 import { effectScope } from 'vue'
+import { session } from '@/store/session'
+import { Refused } from '@/utils/answer'
 import { handOff } from '@/utils/handOff'
 import { fire, forgetPage } from '../../../test/lifecycle'
 import { shell } from '../../../test/shell'
@@ -40,6 +43,7 @@ it('shows the tab that a page asked for, the first one on a new visit, and the s
   expect(list.current).toBe(2)
 
   await list.openPage('order-module/order-details/order-details', { data: 'A' })
+  expect(handOff('order_index').peek(), 'for the next list').toBeUndefined()
   await fire('hide')
   await fire('show')
   expect(list.current).toBe(2)
@@ -48,5 +52,24 @@ it('shows the tab that a page asked for, the first one on a new visit, and the s
   await fire('show')
   expect(list.current).toBe(0)
   expect(asked).toEqual(['COMPLETED', 'COMPLETED', 'COMPLETED', 'APPLY'])
+  scope.stop()
+})
+
+it('shows no row of the shop that was left, not even when the new one can\'t be read', async () => {
+  let failing = false
+  const scope = effectScope()
+  const list = scope.run(() => useOrderList(() => tabs, async () => {
+    if (failing)
+      throw new Refused('服务异常')
+    return { data: [{}], page_no: 1, page_size: 10, data_total: 1 }
+  }))!
+  await fire('show')
+  expect(list.rows).toHaveLength(1)
+  failing = true
+  await fire('show')
+  expect(list.rows).toHaveLength(1)
+  session.enterShop({ shop_id: 7 } as SellerUser)
+  await fire('show')
+  expect(list.rows).toEqual([])
   scope.stop()
 })

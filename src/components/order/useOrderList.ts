@@ -5,6 +5,7 @@ import { onHide, onShow } from '@dcloudio/uni-app'
 import { computed, onScopeDispose, proxyRefs, ref, shallowRef } from 'vue'
 import { useAction } from '@/composables/useAction'
 import { inData, usePagedList } from '@/composables/usePagedList'
+import { session } from '@/store/session'
 import { handOff } from '@/utils/handOff'
 import { open } from '@/utils/routes'
 
@@ -35,8 +36,9 @@ const filled = (filter: Filter = {}) => Object.fromEntries(Object.entries(filter
 
 /**
  * A list of orders, after-sales requests or refunds: tabs with counts, a search over all of
- * them, and a filter of each tab's own. It is up to date whenever it shows, and other pages
- * choose its tab through `order_index`.
+ * them, and a filter of each tab's own. It is up to date whenever it shows. Other pages choose
+ * the tab of a visit through `order_index`; the list itself never writes it, because several
+ * lists read it and the way back from a page may lead to another one.
  */
 export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQuery, tab: number) => Promise<PageOfData<T>>) {
   const tabs = shallowRef(tabsNow())
@@ -86,26 +88,26 @@ export function useOrderList<T>(tabsNow: () => ListTab[], fetch: (query: PageQue
     return choose(tab)
   }
 
-  const index = handOff('order_index')
-  const { run: openPage } = useAction((route: string, query?: Record<string, unknown>) => {
-    index.leave(current.value)
-    return open(route, query)
-  })
-
-  // a call or a look at another app is no new visit: the tab stays
+  // a look at a row's page, a call or another app is no new visit: the tab stays
   let shown = false
   let away = false
-  const leaveApp = () => away = shown
+  const { run: openPage } = useAction(async (route: string, query?: Record<string, unknown>) => {
+    away = await open(route, query)
+  })
+  const leaveApp = () => away ||= shown
   uni.onAppHide(leaveApp)
   onScopeDispose(() => uni.offAppHide(leaveApp))
   onHide(() => shown = false)
 
+  let shop = session.shopId
   onShow(() => {
     shown = true
+    const moved = shop !== session.shopId
+    shop = session.shopId
     tabs.value = tabsNow()
-    const tab = tabAt(index.take() ?? (away ? current.value : 0), tabs.value.length)
+    const tab = tabAt(handOff('order_index').take() ?? (away ? current.value : 0), tabs.value.length)
     away = false
-    return tab === current.value ? list.refresh() : choose(tab)
+    return tab === current.value && !moved ? list.refresh() : choose(tab)
   })
 
   return proxyRefs({

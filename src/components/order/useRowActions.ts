@@ -18,8 +18,13 @@ export function useRowActions(list: List) {
   const inventoryOpen = useInventoryOpen()
 
   const ask = (asked: Omit<AmountQuestion, 'then'>) => question.value = { ...asked, then: list.refresh }
-  const sending = (send: (row: OrderRow) => Promise<unknown>, confirm?: string) =>
-    useAction(send, { confirm, done: '操作成功', then: list.refresh }).run
+  // one for all of them: an order that is being taken can't be declined meanwhile
+  const { run: act, busy } = useAction<[send: () => Promise<unknown>, question: string], unknown>(send => send(), {
+    confirm: (_, question) => question,
+    done: '操作成功',
+    then: list.refresh,
+  })
+  const sending = (send: (row: OrderRow) => Promise<unknown>, question = '') => (row: OrderRow) => act(() => send(row), question)
 
   const run: Record<RowAction, (row: OrderRow) => unknown> = {
     [RowAction.Details]: ({ sn }) => list.openPage('order-module/order-details/order-details', { data: sn }),
@@ -49,5 +54,5 @@ export function useRowActions(list: List) {
     [RowAction.Ship]: ({ sn }) => list.openPage('order-module/order-details/await_deliverGoods', { sn }),
   }
 
-  return { question, run, actionsOf: (row: OrderRow) => rowActions(row, sp_code, inventoryOpen.value) }
+  return { question, busy, run, actionsOf: (row: OrderRow) => rowActions(row, sp_code, inventoryOpen.value) }
 }

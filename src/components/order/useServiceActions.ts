@@ -18,7 +18,7 @@ export function useServiceActions(list: List) {
   const outcome = (type: '1' | '2') => ({ sn, order_status }: OrderRow) =>
     list.openPage('order-module/order-details/acceptedSuccessfully', { data: sn, type, order_status })
 
-  const { run: accept } = useAction(
+  const { run: accept, busy } = useAction(
     async ({ order_id }: OrderRow) => accepted(await getServiceOrdersStatus({ order_id, order_status: OrderState.Accepting })),
     { confirm: '确认受理吗？', refusals: false, then: list.refresh },
   )
@@ -33,5 +33,5 @@ export function useServiceActions(list: List) {
     [details, { name: '拒绝受理', run: (row: OrderRow) => refusing.value = row }, { name: '确认受理', run: accept }],
     [details, { name: '受理失败', run: outcome('1') }, { name: '受理成功', run: outcome('2') }],
   ]
-  return { refusing, refuse, actionsAt: (tab: number) => byTab[tab] ?? [details] }
+  return { busy, refusing, refuse, actionsAt: (tab: number) => byTab[tab] ?? [details] }
 }
