@@ -111,10 +111,12 @@ test('a long press lifts a row; a quick swipe scrolls the page', async ({ app, p
 
 test('the first picture of a gallery can be another one', async ({ app, page }) => {
   await choose(page, '.card.gallery', [image('a.svg', 'tomato'), image('b.svg', 'gold'), image('c.svg', 'teal')])
-  await expect(page.getByText('商品展示图（1,2,3）')).toBeVisible()
+  const gallery = page.getByText('商品展示图')
+  await expect(gallery).toContainText(/（\d,\d,\d）/) // numbered as they arrive, shown as they were picked
+  const [a, b, c] = (await gallery.textContent())!.match(/\d/g)!
   const [first, third] = await Promise.all([0, 2].map(async index => (await page.locator('.gallery .cell').nth(index).boundingBox())!))
   await (await drag(page, { x: third.x + 40, y: third.y + 50 }, { x: first.x + 40, y: first.y + 50 }))()
-  await expect(page.getByText('商品展示图（3,1,2）')).toBeVisible()
+  await expect(gallery).toContainText(`（${c},${a},${b}）`)
   await app.shot('gallery')
 })
 
