@@ -24,6 +24,8 @@ export const shell = {
   /** answers of operations that a test wants to decide, as `showModal: { confirm: true }` */
   answers: {} as Record<string, unknown>,
   pages: [{ route: 'pages/index/index' }] as { route: string }[],
+  /** a route without a page: opening it fails */
+  missing: '',
   reset() {
     storage.clear()
     listeners.clear()
@@ -31,6 +33,7 @@ export const shell = {
     shell.toasts = []
     shell.calls = []
     shell.answers = {}
+    shell.missing = ''
     shell.pages = [{ route: 'pages/index/index' }]
   },
 }
@@ -59,6 +62,8 @@ const opening = ['navigateTo', 'redirectTo', 'reLaunch', 'switchTab', 'navigateB
 
 function operation(name: string) {
   return (options: Options = {}) => {
+    if (shell.missing && options.url?.includes(shell.missing))
+      return options.fail?.({ errMsg: `${name}:fail page is not found` })
     if (opening.includes(name))
       shell.opened.push([name, options.url ?? ''])
     else shell.calls.push([name, options])

@@ -52,3 +52,9 @@ it('opens a page as a tab only while the tab bar shows it', () => {
   void open('pages/statement/statement', { id: 1 })
   expect(shell.opened).toEqual([['switchTab', '/pages/statement/statement'], ['navigateTo', '/pages/statement/statement?id=1']])
 })
+
+it('leaves the pages as they are when a route has none', async () => {
+  shell.missing = 'workbench_module/unbuilt'
+  expect(await open('workbench_module/unbuilt', { id: 1 })).toBe(false)
+  expect([shell.opened, shell.toasts]).toEqual([[], []])
+})
