@@ -54,6 +54,12 @@ export function useEachShow(work: () => unknown) {
   watch(useShown(), shown => shown && work(), { immediate: true })
 }
 
+/** The number of unread notices, for a page that shows it without being a tab. */
+export function useNotices() {
+  useEachShow(readNotices)
+  return notices
+}
+
 /** What every page of the tab bar does when it shows: the tabs of the working mode, their colours and badge. */
 export function useTabPage() {
   const shown = useShown()
